@@ -50,6 +50,7 @@ test.each<[string, unknown]>([
   ['pages', ['red', 'red', 'green', 'green', 'blue', 'blue', 2, 'red', 'red', 'red', 'blue']],
   ['sketches', []],
   ['ahead', [false, true, 'red']],
+  ['inTime', ['red', 'none', 'red']],
   ['lostContext', ['red', 'red']],
 ])('%s', async (name, seen) => {
   const run = `import('${module}').then(({ probe }) => probe('${name}'))`;

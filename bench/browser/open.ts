@@ -14,8 +14,7 @@ const FRAME_MARK = 'frame';
 const SERVER_MARKS = ['server begins', 'server ends'];
 
 const TABS = ['DONG_TIAN', 'XIU_XING', 'ROLE'].map(tab => ({ name: `Tab_${tab}`, file: '', taps: [`Tab_${tab}`] }));
-const { entries } = await loadCatalogue();
-const screens: readonly Entry[] = [...entries.filter(({ name }) => name in EWindowType), ...TABS];
+let screens: readonly Entry[] = [];
 
 /** The server runs in the page only here, and fights whole battles: its work is no part of a player's frames. */
 function markWorkOf(server: GameServer): void {
@@ -85,7 +84,7 @@ async function approach(entry: Entry): Promise<Pick<typeof bench, 'open' | 'clos
 }
 
 const bench = {
-  names: screens.map(({ name }) => name),
+  names: [] as string[],
   async approach(index: number) {
     Object.assign(bench, await approach(screens[index]));
   },
@@ -93,4 +92,9 @@ const bench = {
   close: async (): Promise<string[]> => [],
 };
 
-Object.assign(window, { bench });
+// Windows load in as few files as in the game, and share some with this page: it may not wait for them at its top.
+loadCatalogue().then(({ entries }) => {
+  screens = [...entries.filter(({ name }) => name in EWindowType), ...TABS];
+  bench.names = screens.map(({ name }) => name);
+  Object.assign(window, { bench });
+});

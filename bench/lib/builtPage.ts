@@ -19,17 +19,7 @@ export async function withBuiltPage(name: string, work: (page: Page) => Promise<
     preview: { port: 0 },
   };
   const input = resolve(`bench/browser/${name}.html`);
-  await build({
-    ...config,
-    plugins: [
-      {
-        name: 'only this page',
-        options: options => ({ ...options, input }),
-        // A page that waits for what it loads may not share a file with it.
-        outputOptions: options => ({ ...options, codeSplitting: true }),
-      },
-    ],
-  });
+  await build({ ...config, plugins: [{ name: 'only this page', options: options => ({ ...options, input }) }] });
   const server = await preview(config);
   const address = `${server.resolvedUrls!.local[0]}${name}.html`;
   try {

@@ -28,7 +28,7 @@ const reasons: readonly Reason[] = [
   { where: /HangUpMain/, why: 'closing it collects what it shows' },
   { where: /MailWindow/, why: 'it follows what is read, claimed and deleted, and not what arrives' },
   { where: /^MAIL_DETAIL/, why: 'it opens the first letter, and another one comes first' },
-  { where: /ExorcismMain|KunLunWindow/, lines: /: \d+$|content|今日/, why: 'the others of the day go on fighting' },
+  { where: /ExorcismMain|KunLunWindow/, lines: /: \d+级?$|content|今日/, why: 'the others of the day go on fighting' },
   { where: /, Slg(?!Registration)/, why: 'a match goes on by itself, and closes its windows behind its result' },
   { where: /^WarWeekRanking/, why: 'the present match takes the place of the chosen one as the season moves on' },
   { where: /^BuZhouPopup/, lines: /does not open|BtnUpgrade/, why: 'its own steps take the last level there is' },

@@ -84,13 +84,12 @@ export interface SampleSide {
   readonly roles: readonly number[];
   /** 0: none. */
   readonly jointSpell?: number;
-  readonly training?: Training;
 }
 
 /** Two sides of sample roles, each in the order of its places; 0 leaves a place empty. */
 export function sampleFight(randomSeed: number, own: SampleSide, enemy: SampleSide): BeginRecord {
-  const stand = ({ roles, training }: SampleSide, grids: readonly number[]) =>
-    roles.flatMap((roleId, i) => (roleId > 0 ? [fighterRecord(roleId, grids[i], training)] : []));
+  const stand = ({ roles }: SampleSide, grids: readonly number[]) =>
+    roles.flatMap((roleId, i) => (roleId > 0 ? [fighterRecord(roleId, grids[i])] : []));
   const sides = [
     {
       fighters: stand(own, BattleConfig.SelfRoleGridList),

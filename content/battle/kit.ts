@@ -1,13 +1,28 @@
-import { ECampType, ESpellFontColorType } from '#enums';
+import { type EAttributeType, ECampType, ESpellFontColorType, type ESpellTargetType } from '#enums';
 import { describe } from './describe';
 import type { RoleIdea } from './roles';
-import type { SkillRow } from './rows';
+import { damage, gives, type SkillRow, self } from './rows';
 
 /** Gives a number its value at a skill level: what it is at level 1, and what each further level adds. */
 export type AtLevel = (first: number, step?: number) => number;
 /** `infoDes` names the numbers of the row instead of repeating them. */
 export type SkillBody = (at: AtLevel) => Omit<SkillRow, 'id' | 'name'>;
 export type SkillPlan = readonly [name: string, body: SkillBody];
+
+/** A hit of so much of the usual damage, and what comes with it. */
+export const hit =
+  (
+    infoDes: string,
+    targetType: ESpellTargetType,
+    share: number,
+    { effects = [], ...more }: Omit<ReturnType<SkillBody>, 'infoDes'> = {},
+  ): SkillBody =>
+  () => ({ infoDes, targetType, isHurtSpell: true, ...more, effects: [damage(share), ...effects] });
+
+/** What its owner gains for good. */
+export const grown =
+  (infoDes: string, ...gains: readonly (readonly [EAttributeType, number])[]): SkillBody =>
+  () => ({ infoDes, ...self, attrAddAbsolute: gives(...gains) });
 
 const RoleSkillLevels = 3;
 

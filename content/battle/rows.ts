@@ -6,6 +6,7 @@ import {
   EHiddenSpellType,
   ESkillEffectType,
   ESpecialNumType,
+  ESpellTargetType,
   ESpellType,
 } from '#enums';
 
@@ -21,6 +22,9 @@ export type BuffRow = Row<typeof tpl.BuffTpl> & { buffId: number };
 
 /** What a passive waits for. */
 export const on = (hiddenSpell: EHiddenSpellType, ...triggerParams: number[]) => ({ hiddenSpell, triggerParams });
+
+/** A skill, an effect or a buff that is for its owner. */
+export const self = { targetType: ESpellTargetType.MYSELF };
 
 /** A skill that raises the damage of its owner's other skills. */
 export const addition = { type: ESpellType.TYPE_5 };

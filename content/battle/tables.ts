@@ -1,5 +1,6 @@
 import { type BattleRows, BattleTables } from '#battle/sim/BattleTables';
 import { EAttributeType } from '#enums';
+import type { Feature, Row, World } from '../compiler/Feature';
 import { battleConstants } from './constants';
 import { buffImmune, buffs, roleIdeas, roleSkill, roleSpellAttribute } from './index';
 
@@ -25,6 +26,24 @@ export function sampleRows(): BattleRows {
     buffImmuneAttr: id => protections.get(id) ?? EAttributeType.NONE,
     skillAttribute: level => levels.get(level),
     constant: key => battleConstants[key] ?? 0,
+  };
+}
+
+/** With the roles, npcs and skills of a whole world instead. */
+export function worldRows(world: World): BattleRows {
+  const rowsOf = <F extends 'npcInstance' | 'role' | 'roleSkill'>(file: F): Row<F>[] =>
+    Object.values(world).flatMap((feature: Feature) => (feature[file] ?? []) as Row<F>[]);
+  const roles = byId(rowsOf('role'), ({ id }) => id);
+  const skills = byId(rowsOf('roleSkill'), ({ id }) => id);
+  const npcs = byId(rowsOf('npcInstance'), ({ id }) => id);
+  return {
+    ...sampleRows(),
+    role(id) {
+      const { camp, outline, sex } = roles.get(id) ?? {};
+      return camp === undefined ? undefined : { id, camp, outline, sex };
+    },
+    npc: id => npcs.get(id) as ReturnType<BattleRows['npc']>,
+    skill: id => skills.get(id) as ReturnType<BattleRows['skill']>,
   };
 }
 

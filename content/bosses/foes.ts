@@ -79,7 +79,7 @@ export class Garrison {
   }
 
   /** The line-up of a layer, the boss in the middle of the front. */
-  lineUp(layer: number, hasBoss = false): LineUp {
+  lineUp(layer: number, hasBoss: boolean): LineUp {
     const [before, behind] = this.numbers;
     const usual = [...turn(this.front, before, layer), ...turn(this.back, behind, layer + 1)];
     const places = hasBoss ? besideBoss(usual, this.boss) : usual;

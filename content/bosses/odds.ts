@@ -1,12 +1,12 @@
 import { BattleConfig } from '#battle/sim/BattleConfig';
-import { BattleTables } from '#battle/sim/BattleTables';
+import { type BattleRows, BattleTables } from '#battle/sim/BattleTables';
 import type { BeginRecord, FighterRecord } from '#battle/sim/BeginRecord';
 import { attrTypeToIndex } from '#battle/sim/battleAttributes';
 import { simulate } from '#battle/simulate';
 import { EAttributeType as Attr, EFightType } from '#enums';
 import { fighterRecord, npcRecord } from '../battle/fighter';
-import { sampleRows } from '../battle/tables';
-import type { Feature, Row, World } from '../compiler/Feature';
+import { worldRows } from '../battle/tables';
+import type { World } from '../compiler/Feature';
 import { strengthOf } from '../roles/growth';
 import { levelAt, qualityAt } from '../stage/pace';
 import { series } from '../write';
@@ -34,25 +34,12 @@ function ownRole(roleId: number, place: number, depth: number, more: Gains): Fig
 
 /** All line-ups of a world can be fought here, by the ids that its rows name. */
 export class Arena {
-  private readonly npcs: ReadonlyMap<number, Npc>;
+  private readonly rows: BattleRows;
   private readonly tables: BattleTables;
 
   constructor(world: World) {
-    const rowsOf = <F extends 'npcInstance' | 'role' | 'roleSkill'>(file: F): Row<F>[] =>
-      Object.values(world).flatMap((feature: Feature) => (feature[file] ?? []) as Row<F>[]);
-    const npcs = new Map(rowsOf('npcInstance').map(row => [row.id!, row as Npc]));
-    const roles = new Map(rowsOf('role').map(row => [row.id, row]));
-    const skills = new Map(rowsOf('roleSkill').map(row => [row.id, row]));
-    this.npcs = npcs;
-    this.tables = new BattleTables({
-      ...sampleRows(),
-      role(id) {
-        const { camp, outline, sex } = roles.get(id) ?? {};
-        return camp === undefined ? undefined : { id, camp, outline, sex };
-      },
-      npc: id => ({ id, roleId: npcs.get(id)?.roleId }),
-      skill: id => skills.get(id) as ReturnType<ReturnType<typeof sampleRows>['skill']>,
-    });
+    this.rows = worldRows(world);
+    this.tables = new BattleTables(this.rows);
   }
 
   /** Share of fights that a usual line-up of a depth wins against a line-up, given as its six places. */
@@ -65,7 +52,7 @@ export class Arena {
       rolelist: [
         ...team.map((roleId, place) => ownRole(roleId, place, depth, more)),
         ...places.flatMap((id, place) => {
-          const npc = this.npcs.get(id);
+          const npc = this.rows.npc(id) as Npc | undefined;
           return npc ? [npcRecord(npc, BattleConfig.EmeryRoleGridList[place])] : [];
         }),
       ],

@@ -4,11 +4,10 @@ import {
   EHiddenSpellType as On,
   EQualityType as Quality,
   EHeadResType as Res,
-  ESpellTargetType as Target,
 } from '#enums';
 import { Buff } from '../battle/buffs';
-import { type SkillBody, type SkillPlan, skill } from '../battle/kit';
-import { addition, effect, gives, on, put } from '../battle/rows';
+import { grown, type SkillPlan, skill } from '../battle/kit';
+import { addition, effect, on, put, self } from '../battle/rows';
 import { foe } from '../bosses/foes';
 import type { Rows } from '../compiler/Feature';
 import { Currency, firstId, Item } from '../ids';
@@ -77,10 +76,6 @@ export const exerciseLandBossGroup: Rows<'exerciseLandBossGroup'> = series(1, Ti
 }));
 
 const { NINGQI: PLAIN, ZHUHUN: GOOD, DONGFU: FINE } = Quality;
-const self = { targetType: Target.MYSELF };
-const grown =
-  (infoDes: string, ...gains: readonly (readonly [Attr, number])[]): SkillBody =>
-  () => ({ infoDes, ...self, attrAddAbsolute: gives(...gains) });
 
 /** Chosen between the waves, for the rest of the run. */
 const lessons: readonly (readonly [Quality, ...SkillPlan])[] = [

@@ -3,6 +3,7 @@ import { rulesOf } from '../main/rules';
 export const exorcismTexts = {
   'ErrorCode.2340': '阵中有侠客今日已经会过心魔，请换一位',
   'guild.duel.missing': '对面无人应战',
+  'guild.duel.vacant': '虚位以待',
   commom_no_open: '暂未开放',
   common_come_tomorrow_tips: '明日再来',
   xiuluodian_game_12: '剩余次数',

@@ -19,6 +19,8 @@ export const Event = {
   SEASON_GRADE: 15,
   HELPED: 16,
   IMPEACHMENT_FAILED: 17,
+  WAR_ENTERED: 18,
+  WAR_PLACE: 19,
 } as const;
 
 /** A league's line for an event stands so far behind the guild's. */
@@ -43,6 +45,8 @@ const lines: readonly (readonly [event: number, line: string])[] = [
   [Event.SEASON_GRADE, '论剑台又打完一场，宗门段位为{0}'],
   [Event.HELPED, '{0}帮{0}凑齐了{0}'],
   [Event.IMPEACHMENT_FAILED, '{0}弹劾{0}未成，两人照旧同桌吃饭'],
+  [Event.WAR_ENTERED, '{0}替宗门报名参加了盟战，全宗都能上阵'],
+  [Event.WAR_PLACE, '盟战收兵，宗门名列第{0}，伤药管够'],
 ];
 
 const ofLeague = (line: string) =>

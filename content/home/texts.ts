@@ -25,7 +25,6 @@ export const mansionTexts: Readonly<Record<string, string>> = {
   'home.goal.2': '用去缘分',
   'home.area.text.1': '{0}后福地重开',
   'home.uplift.area': '福地寻踪',
-  'home.uplift.areaAbout': '树后有条小路，派人去走走',
   'home.uplift.wish': '灵犀',
   'home.uplift.wishAbout': '点亮一片叶子，一派人受用',
 

@@ -36,6 +36,7 @@ export const hudTexts: Readonly<Record<string, string>> = {
 
   'slg.time.march': '行军用时',
   'slg.time.strike': '这一轮还剩',
+  'slg.time.noWay': '此路不通',
   'slg.attacking.now': '正在攻打',
   'slg.auto.building': '自动攻打',
   'slg.no.route': '此路不通，先拿下沿途的建筑',

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { EFunctionOpenType } from '#enums';
+import { EFunctionOpenId, EFunctionOpenType } from '#enums';
 import { lastStage } from '../stage/pace';
 import { series } from '../write';
 import { functionOpen } from './functions';
@@ -19,4 +19,11 @@ test('no stage opens more than two functions', () => {
   const openings = series(1, lastStage, announcedAt);
   expect(openings.flat()).toContain('不周山');
   expect(openings.filter(({ length }) => length > MOST_AT_ONCE)).toEqual([]);
+});
+
+test('the home opens together with the hall that the first look at it leads to', () => {
+  const [home, arts] = [EFunctionOpenId.TYPE_1006, EFunctionOpenId.TYPE_168].map(
+    id => functionOpen.find(row => row.id === id)?.condition2,
+  );
+  expect(arts).toEqual(home);
 });

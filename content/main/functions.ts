@@ -74,7 +74,7 @@ const road: readonly Opening[] = [
   [124, '轩辕台', 'tower', Tab.XIU_XING, 4, 5],
   [106, '归墟之地', 'ruins', Tab.XIU_XING, 5, 6],
   [1006, '水月洞天', 'home', Tab.DONG_TIAN, 5, 10],
-  [168, '合道术法', 'sky', Tab.DONG_TIAN, 6, 2],
+  [168, '合道术法', 'sky', Tab.DONG_TIAN, 5, 10],
   [127, '机缘悬赏', 'adventure', Tab.XIU_XING, 1, 4],
   [1005, '时空残卷', 'boss', Tab.XIU_XING, 2, 8],
   [2001, '上古入侵', 'boss', Tab.XIU_XING, 3, 10],
@@ -136,6 +136,8 @@ const detours: Readonly<Record<number, ReturnType<typeof grade>>> = {
   103: grade(3),
   130: layer(18),
   1006: layer(25),
+  // The first look at the home ends in its hall.
+  168: layer(25),
 };
 
 /** Only the tower edition asks for it. */

@@ -1,15 +1,13 @@
 import type { Rows } from '../compiler/Feature';
 
-const BodyColor = '5d554a';
-
-/** Help texts: a heading and its paragraphs. */
+/** Texts by their names: a heading and its paragraphs. */
 type Helps = Readonly<Record<string, readonly [heading: string, ...paragraphs: string[]]>>;
 
-export const rulesOf = (helps: Helps): Rows<'rule'> =>
+export const rulesOf = (helps: Helps, bodyColor = '5d554a'): Rows<'rule'> =>
   Object.entries(helps).map(([id, [heading, ...paragraphs]]) => ({
     id,
     fontSize: 22,
-    ruleInfo: [{ color: '0', describe: heading }, ...paragraphs.map(describe => ({ color: BodyColor, describe }))],
+    ruleInfo: [{ color: '0', describe: heading }, ...paragraphs.map(describe => ({ color: bodyColor, describe }))],
   }));
 
 export const rule = rulesOf({

@@ -136,6 +136,8 @@ const common = {
   'common.max': '最大',
   common_free: '免费',
   common_your_yuanbao: '灵玉不足',
+  base_ok: '确定',
+  base_cancel: '取消',
   PayActivity_limit_ok: '确定',
   window_bag_empty: '本类别暂时没有物品',
   buy_gift_no_change_tip: '请先选好想要的东西',

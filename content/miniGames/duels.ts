@@ -1,11 +1,8 @@
 import { miniFight } from '#battle/rules/miniFight';
 import { type BattleRows, BattleTables } from '#battle/sim/BattleTables';
 import { simulate } from '#battle/simulate';
-import { sampleRows } from '../battle/tables';
-import type { Feature, Row, World } from '../compiler/Feature';
-
-type SkillRow = ReturnType<BattleRows['skill']>;
-type NpcRow = ReturnType<BattleRows['npc']>;
+import { worldRows } from '../battle/tables';
+import type { World } from '../compiler/Feature';
 
 interface Duel {
   /** The six places of each side, as rows name them; 0 is empty. */
@@ -21,20 +18,7 @@ export class Duels {
   private readonly tables: BattleTables;
 
   constructor(world: World) {
-    const rowsOf = <F extends 'npcInstance' | 'role' | 'roleSkill'>(file: F): Row<F>[] =>
-      Object.values(world).flatMap((feature: Feature) => (feature[file] ?? []) as Row<F>[]);
-    const roles = new Map(rowsOf('role').map(row => [row.id, row]));
-    const skills = new Map(rowsOf('roleSkill').map(row => [row.id, row]));
-    const npcs = new Map(rowsOf('npcInstance').map(row => [row.id, row]));
-    this.rows = {
-      ...sampleRows(),
-      role(id) {
-        const { camp, outline, sex } = roles.get(id) ?? {};
-        return camp === undefined ? undefined : { id, camp, outline, sex };
-      },
-      skill: id => skills.get(id) as SkillRow,
-      npc: id => npcs.get(id) as NpcRow,
-    };
+    this.rows = worldRows(world);
     this.tables = new BattleTables(this.rows);
   }
 

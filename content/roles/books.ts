@@ -6,14 +6,17 @@ import { firstId, Item } from '../ids';
 import { goods, resource, series } from '../write';
 import { qualities } from './growth';
 
-/** What the memoirs of a role teach everybody: its own trade most of all. */
+/**
+ * What the memoirs of a role teach everybody: its own trade most of all. By the time one may read them there are some
+ * thirty-five, which together make a team stronger by a sixth.
+ */
 const lessons: Readonly<Record<Outline, readonly [blood: number, force: number, defence: number]>> = {
   [Outline.NONE]: [0, 0, 0],
-  [Outline.ATTACK]: [40, 16, 4],
-  [Outline.DEFENSE]: [80, 6, 10],
-  [Outline.CURE]: [70, 8, 7],
-  [Outline.CONTROL]: [50, 12, 6],
-  [Outline.FEATHER]: [50, 13, 5],
+  [Outline.ATTACK]: [5, 2, 0.5],
+  [Outline.DEFENSE]: [10, 0.8, 1.2],
+  [Outline.CURE]: [9, 1, 0.9],
+  [Outline.CONTROL]: [6, 1.5, 0.7],
+  [Outline.FEATHER]: [6, 1.6, 0.6],
 };
 
 /** From the first quality on, each chapter of the memoirs teaches as much again. */
@@ -25,7 +28,7 @@ export const roleBooks: Rows<'roleBooks'> = roleIdeas.flatMap(({ id, genius, out
     level,
     attributes: [Attr.BLOOD, Attr.FORCE, Attr.DEFENCE].map((attribute, i) => ({
       id: attribute,
-      value: lessons[outline][i] * genius * (level - first + 1),
+      value: Math.round(lessons[outline][i] * genius * (level - first + 1)),
     })),
   }));
 });

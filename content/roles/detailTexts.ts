@@ -2,6 +2,7 @@
 export const detailTexts = {
   'role.tab.list': '侠客',
   'role.tab.codex': '列传',
+  'role.fielded': '上阵',
   'role.list.house': '居所',
   'role.list.recommend': '推荐阵容',
   'role.list.empty': '山上还没有这样的侠客',

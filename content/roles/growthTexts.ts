@@ -12,7 +12,7 @@ export const growthTexts = {
   'rise.materials': '助其破境',
   'rise.materialsRule': '助阵的侠客将就此离去；装备与升级所耗如数退还。',
   'rise.spendsGrown': '其中有培养过的侠客，确定让他们助阵？',
-  'rise.spendsBusy': '其中有{0}，确定让他们助阵？',
+  'rise.spendsBusy': '其中有{0}，他们走后，原来的位置会空着。确定让他们助阵？',
   'rise.levelMax': '等级上限',
   'rise.done': '破境功成',
   'rise.noPlans': '眼下凑不齐破境所需的侠客',

@@ -7,22 +7,14 @@ import {
   ESpellTargetType as Target,
 } from '#enums';
 import { Buff } from '../battle/buffs';
-import { type SkillBody, skill } from '../battle/kit';
-import { effect, gives, on, put, type SkillRow } from '../battle/rows';
+import { grown, type SkillBody, skill } from '../battle/kit';
+import { effect, on, put, type SkillRow } from '../battle/rows';
 import type { Rows } from '../compiler/Feature';
 import { Item } from '../ids';
 import { goods, resource, rounded, series } from '../write';
 
 /** At which quality each of the four places opens. */
 export const talentQualities = [Quality.DONGFU, Quality.LONGMEN, Quality.YUANYING, Quality.XIANREN] as const;
-
-const grown =
-  (infoDes: string, ...gains: readonly (readonly [Attr, number])[]): SkillBody =>
-  () => ({
-    infoDes,
-    targetType: Target.MYSELF,
-    attrAddAbsolute: gives(...gains),
-  });
 
 /** What can be chosen at each place. */
 const choices: readonly (readonly (readonly [name: string, body: SkillBody])[])[] = [

@@ -1,20 +1,9 @@
 import { ESkillEffectType as Effect, ESpellTargetType as Target } from '#enums';
 import { Buff } from '../battle/buffs';
-import type { SkillBody, SkillPlan } from '../battle/kit';
-import { damage, effect, put } from '../battle/rows';
-
-const hit = (
-  infoDes: string,
-  targetType: Target,
-  share: number,
-  rest: Omit<ReturnType<SkillBody>, 'infoDes'> = {},
-): SkillBody => {
-  const { effects = [], ...more } = rest;
-  return () => ({ infoDes, targetType, isHurtSpell: true, ...more, effects: [damage(share), ...effects] });
-};
+import { hit, type SkillPlan } from '../battle/kit';
+import { effect, put, self } from '../battle/rows';
 
 const sometimes = (buffId: number, rate: number) => [put(buffId, { rate })];
-const self = { targetType: Target.MYSELF };
 
 /** The anger skill of each creature of the road, by its id. */
 export const monsterKits: Readonly<Record<number, SkillPlan>> = {

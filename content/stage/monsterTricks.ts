@@ -2,9 +2,7 @@ import { ESkillEffectType as Effect, EHiddenSpellType as On, ESpellTargetType as
 import { Buff } from '../battle/buffs';
 import { fallDisplay } from '../battle/displays/foeSkills';
 import type { SkillPlan } from '../battle/kit';
-import { damage, effect, on, put, timesEachTurn } from '../battle/rows';
-
-const self = { targetType: Target.MYSELF };
+import { damage, effect, on, put, self, timesEachTurn } from '../battle/rows';
 
 /** What some creatures do by themselves, by their ids. Each chapter brings a trick that is new. */
 export const monsterTricks: Readonly<Record<number, SkillPlan>> = {

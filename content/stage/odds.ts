@@ -88,7 +88,7 @@ export function roadTables(): BattleTables {
 
 export const usualTeam = (stage: number): readonly number[] => teams.findLast(([from]) => stage >= from)![1];
 
-export function fightAt(enemies: string, seed: number, own: Team): BeginRecord {
+function fightAt(enemies: string, seed: number, own: Team): BeginRecord {
   const team = own.roles ?? usualTeam(own.stage);
   return {
     fighttype: EFightType.PVE,

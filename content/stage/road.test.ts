@@ -75,6 +75,12 @@ test('after about an hour the player has to wait for the first time, and idling 
   expect([days(stageId(5, 10)) > 1, days(lastStage) > 60, days(lastStage) < 240]).toEqual([true, true, true]);
 });
 
+test('a boss shows more battle power than whoever stood in the way before him', () => {
+  const powers = stageData.map(({ recommendPower = 0 }) => recommendPower);
+  const lesser = stageData.filter(({ type }, i) => type === EStageType.BOSS && powers[i] <= powers[i - 1]);
+  expect(lesser.map(({ stagename }) => stagename)).toEqual([]);
+});
+
 test('each stage begins its battle', () => {
   const events = new Map(mapEvent.map(({ key, funcDesc = [] }) => [key, funcDesc]));
   expect(stageData.filter(({ id, mapid = 0 }) => events.get(`${mapOf(mapid)}.${id}`)?.at(-1) !== '开战()')).toEqual([]);

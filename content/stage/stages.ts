@@ -68,10 +68,19 @@ const spoils = ({ chapter, place }: Place) =>
 /** What a team should bring. Arts decide a fight more than battle power tells, so that less than the enemies' own is enough. */
 const enoughPower = (stage: number, { power }: Wave) => Math.round(power / Math.sqrt(artsAt(stage)));
 
+/** A boss asks for more than whoever stood in the way before him, though few stand beside him. */
+const BossShare = 1.2;
+
+function powerFor({ chapter, place, id }: Place): number {
+  const own = enoughPower(id, waves.get(id)![0]);
+  if (!hasBoss(chapter, place)) return own;
+  return Math.max(own, Math.round(BossShare * enoughPower(id - 1, waves.get(id - 1)![0])));
+}
+
 function stageRow(at: Place): Row<'stageData'> {
   const { chapter, place, id } = at;
   const [first, second, third] = waves.get(id)!;
-  const power = enoughPower(id, first);
+  const power = powerFor(at);
   const isBossStage = hasBoss(chapter, place);
   const roleExp = rounded(yieldAt(id));
   return {

@@ -38,9 +38,9 @@ export function shownFight(outcome: Outcome, verdict: Verdict, wave: number): Dr
   return { beginInfo: settleInfo.beginInfo, round, settleInfo, attacker, defender };
 }
 
-/** Plays a wave that the server has fought to a player who has a battle of its type open. */
-export function show(player: Player, outcome: Outcome, verdict: Verdict = {}, wave = 0): void {
-  player.service(FightService).ServerFightMsg(shownFight(outcome, verdict, wave));
+/** Plays the first wave that the server has fought to a player who has a battle of its type open. */
+export function show(player: Player, outcome: Outcome): void {
+  player.service(FightService).ServerFightMsg(shownFight(outcome, {}, 0));
 }
 
 /** Like `show`, but only the result of its last wave. */

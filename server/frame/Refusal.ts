@@ -1,4 +1,4 @@
-import type { ErrorCode } from '#enums';
+import { ErrorCode } from '#enums';
 
 /** Ends a request: the player is told the code, and whatever the request had changed is undone. */
 export class Refusal extends Error {
@@ -17,3 +17,7 @@ export function refuse(code: ErrorCode): never {
 export function allow(isFair: boolean, code: ErrorCode): asserts isFair {
   if (!isFair) refuse(code);
 }
+
+/** For lists of ids: one at least, and none twice. */
+export const allowEachOnce = (ids: readonly number[]): void =>
+  allow(ids.length > 0 && new Set(ids).size === ids.length, ErrorCode.ERROR_PARAMETER);

@@ -17,6 +17,10 @@ export const computerRunPlayers = (home: InRealm, count = RESIDENTS): Player[] =
 
 export const personOf = (player: Player): Person => populationOf(player).person(indexOfComputerRun(player.id));
 
+/** What the idlest reach of something, and what zeal adds to it. */
+export const effortOf = (player: Player, { least, zeal }: { readonly least: number; readonly zeal: number }): number =>
+  least + zeal * personOf(player).zeal;
+
 export const reachOf = (player: Player): number => personOf(player).reachOn(ageOf(player));
 
 /** When a computer-run player passed the stage that they stand at. */

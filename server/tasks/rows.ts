@@ -32,7 +32,7 @@ interface MissionRules extends Pick<TaskList, 'functionId' | 'onClaim'> {
 }
 
 /** The tasks of a kind whose rows stand in the table "mission". */
-export const missionList = (kind: TaskEnum, { each, ...rules }: MissionRules = {}): TaskList => ({
+export const missionList = (kind: TaskEnum, { each, ...rules }: MissionRules): TaskList => ({
   kind,
   ...rules,
   tasks(player) {

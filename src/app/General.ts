@@ -44,6 +44,8 @@ export class General extends CompBase {
   /** Of the battle preview. */
   speedRate = 1;
   isAuto = false;
+  /** Choices of these two that the server has not answered. */
+  private _unansweredPaces = 0;
   private readonly _resources = new Map<EHeadResType, number>();
   private _recovered = new Map<number, number>();
   private _mysticalLevel = 0;
@@ -51,6 +53,9 @@ export class General extends CompBase {
   override onInit(): void {
     for (const end of [this.evtErrorCodeMsg, this.dal.evtServerClose])
       end.attach(() => this.evtNoAnswer.trigger(), this);
+    this.evtNoAnswer.attach(() => {
+      this._unansweredPaces = 0;
+    }, this);
   }
 
   override onServerConnect(server: Server): void {
@@ -110,6 +115,7 @@ export class General extends CompBase {
   /** Keeps how battles run for later ones, on every device. */
   saveBattleSpeed(): void {
     const { speedIndex, isAuto } = this;
+    if (this.dal.serverConnected) this._unansweredPaces++;
     this.generalService.SaveBattleSpeedRequest({ speedIndex, isAuto });
   }
 
@@ -134,6 +140,9 @@ export class General extends CompBase {
   }
 
   private onBattleSpeed({ speedIndex, isAuto }: Message<'SaveBattleSpeedResponse'>): void {
+    this._unansweredPaces = Math.max(0, this._unansweredPaces - 1);
+    // The answer to an earlier choice would undo the latest one.
+    if (this._unansweredPaces > 0) return;
     this.speedIndex = speedIndex;
     this.isAuto = isAuto;
     this.evtBattleSpeedAutoChanged.trigger();

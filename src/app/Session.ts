@@ -20,7 +20,7 @@ import { reportEntry, reportLevel, reportLogin, reportRole } from './session/rep
 /** Seconds between two signs of life. */
 const HEARTBEAT = 5;
 /** Signs of life that may stay unanswered before the line counts as lost. */
-const MOST_UNANSWERED = 4;
+const MOST_UNANSWERED = 3;
 /** Milliseconds by which a clock does not go wrong between two signs of life, unless it is set. */
 const LEAP = 2000;
 /** When the device was switched on, by its clock. Another time than before: it has slept, or its clock was set. */
@@ -55,6 +55,7 @@ export class Session extends CompBase {
   private _updateTimer: Timer | undefined;
   private _dayEnd = 0;
   private _unanswered = 0;
+  private _isSilent = false;
   /** Only the silence of a server that has answered before says something. */
   private _isAnswered = false;
 
@@ -129,6 +130,7 @@ export class Session extends CompBase {
   /** The first packet of a reopened connection. */
   reConnectRequest(): void {
     this._unanswered = 0;
+    this._isSilent = false;
     const { account = '', validateCode = '', channel = '' } = SDK.getUser() ?? {};
     const { heard } = this.service;
     const request = { accountId: account, validateCode, serverId: this._serverId, channel, heard };
@@ -166,6 +168,7 @@ export class Session extends CompBase {
       this.service.giveUp();
       return;
     }
+    if (this.service.connected && this._isAnswered && this._unanswered > 0) this.isSilent = true;
     if (this.hasClockLeapt()) {
       this._isClockInDoubt = true;
       // A line often dies while the device sleeps: it must answer the next time.
@@ -174,6 +177,14 @@ export class Session extends CompBase {
     this._unanswered++;
     this.HeartBeat();
     this.watchDay();
+  }
+
+  /** A sign of life was due. What opened now would be empty, so the player waits. */
+  private set isSilent(isSilent: boolean) {
+    if (isSilent === this._isSilent) return;
+    this._isSilent = isSilent;
+    if (isSilent) UIRoot.instance.onLoadingStart();
+    else UIRoot.instance.onLoadingFinish();
   }
 
   private watchDay(): void {
@@ -192,6 +203,7 @@ export class Session extends CompBase {
     this.service.requests.onSignAnswered();
     this._unanswered = 0;
     this._isAnswered = true;
+    this.isSilent = false;
     const isClockWrong = this._isClockInDoubt && Math.abs(serverTime - getTime() - this._timeDifference) > LEAP;
     this._isClockInDoubt = false;
     // The next line brings the server's time anew.

@@ -33,8 +33,6 @@ export class User extends CompBase {
   readonly evtMenuCheckUpdate = new Event1<EMenuFrameTabType>(this);
 
   guideService!: UserService;
-  /** -1 until it is reported. */
-  currentSex = -1;
   signature = '';
   /** When a running deletion of the account takes effect, on the server's clock. */
   zhuXiaoEndTime = 0;
@@ -76,7 +74,6 @@ export class User extends CompBase {
 
   private onUpdateUserSex({ sex, modifySexNum }: Message<'UpdateUserSex'>): void {
     this.dal.session.changePlayer({ sex });
-    this.currentSex = sex;
     this.modifySexNum = modifySexNum;
     this.evtSexUpdateMsg.trigger();
   }

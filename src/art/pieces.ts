@@ -30,7 +30,7 @@ export const piece = {
   row: folder('ui/row', 'plain', 'shade', 'selected', 'own', 'first', 'second', 'third', 'dark'),
   /** Each has a selected state. */
   tab: folder('ui/tab', 'top', 'pill'),
-  title: folder('ui/title', 'bar', 'board', 'ribbon', 'stroke', 'logo'),
+  title: folder('ui/title', 'bar', 'board', 'ribbon', 'stroke', 'handscroll', 'logo'),
   mark: folder(
     'ui/mark',
     'red_dot',

@@ -1,8 +1,8 @@
 import type { Drawing } from '#engine';
 import { creatureOf } from './creatures';
-import { creatureBust, creatureHead } from './creatures/portraits';
+import { creatureAmongOthers, creatureBust, creatureHead } from './creatures/portraits';
 import { campOf, heroOf } from './heroes';
-import { heroBust, heroHead } from './heroes/pictures';
+import { heroAmongOthers, heroBust, heroHead } from './heroes/pictures';
 
 // Whoever has this number for their pictures, creature or person.
 
@@ -14,4 +14,9 @@ export async function headOf(image: number): Promise<Drawing> {
 export async function bustOf(image: number, room = 0): Promise<Drawing> {
   const creature = await creatureOf(image);
   return creature ? creatureBust(creature, room) : heroBust(await heroOf(image), room);
+}
+
+export async function amongOthers(image: number): Promise<Drawing> {
+  const creature = await creatureOf(image);
+  return creature ? creatureAmongOthers(creature) : heroAmongOthers(await heroOf(image));
 }

@@ -29,6 +29,10 @@ export const corners = (width: number, height: number, d: string, attributes: st
 export const wash = (d: string, color: number, opacity = 1): string =>
   path(d, `fill="${css(color)}" fill-opacity="${opacity}"`);
 
+/** The paths of many things of one kind as one. */
+export const each = (count: number, one: (index: number) => string): string =>
+  Array.from({ length: count }, (_, index) => one(index)).join('');
+
 export const at = (x: number, y: number, scale: number, drawing: string): string =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${drawing}</g>`;
 

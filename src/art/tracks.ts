@@ -25,6 +25,8 @@ const TOLERANCE = 0.004;
 
 /** A sampled curve without the keys that lie on a straight line between others. */
 export function straightened(keys: readonly Key[]): Key[] {
+  // Most channels of an effect stand still.
+  if (keys.length < 3) return [...keys];
   const values = keys.map(([, value]) => value);
   const most = (Math.max(...values) - Math.min(...values)) * TOLERANCE;
   const isStraight = (from: number, to: number) => {
@@ -39,5 +41,5 @@ export function straightened(keys: readonly Key[]): Key[] {
     from = to - 1;
     kept.push(keys[from]);
   }
-  return keys.length > 1 ? [...kept, keys[keys.length - 1]] : kept;
+  return [...kept, keys[keys.length - 1]];
 }

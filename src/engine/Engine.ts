@@ -5,6 +5,8 @@ import { PATIENCE } from './platform/FrameBudget';
 import type { Platform } from './platform/Platform';
 import { Clock } from './scene/Clock';
 import { Emitter } from './scene/Emitter';
+import type { Node } from './scene/Node';
+import { Changed } from './scene/Place';
 import { Stage } from './scene/Stage';
 import { Sounds } from './sound/Sounds';
 import { Tweens } from './tween/Tweens';
@@ -83,6 +85,18 @@ export class Engine extends Emitter<EngineEvents> {
   async untilThereIsTime(): Promise<void> {
     await this.laidOut();
     for (let waited = 1; waited < PATIENCE && this.isLate; waited++) await this.laidOut();
+  }
+
+  /** For what is new and large: if laying it out has used up this frame's time, it is drawn in the next one. */
+  showInTime(node: Node): void {
+    this.onceLaidOut(() => {
+      if (!this.isLate) return;
+      this.stage.backstage.add(node);
+      this.inNextFrame(() => {
+        this.stage.backstage.delete(node);
+        node.touch(Changed.look);
+      });
+    });
   }
 
   frame(seconds: number): void {

@@ -3,7 +3,7 @@ import { traditional } from '#content/compiler/traditional';
 import { Configure } from '#core/settings/Configure';
 import { Locale } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';
-import { engine, prefab, Sprite } from '#engine';
+import { engine, prefab, Sprite, whole } from '#engine';
 import { ELangType, EWindowType } from '#enums';
 import { tap } from '#testing/hands';
 import { startPlaying } from '#testing/logIn';
@@ -16,9 +16,7 @@ import { galleryWorld } from './galleryWorld';
 /** Seconds after its last step at which an exhibit is looked at. */
 export const viewingTime = ({ at = 1 }: Entry): number => at;
 
-const paper = prefab(Sprite, () => (
-  <Sprite path={piece.panel.window} left={0} right={0} top={0} bottom={0} add={<TouchWall />} />
-));
+const paper = prefab(Sprite, () => <Sprite path={piece.panel.window} {...whole} add={<TouchWall />} />);
 
 /**
  * Logs in on the running engine and takes an entry's steps. It returns as soon as the last one is made, so that the

@@ -22,6 +22,7 @@ import { Visitor } from '#server/testing/Visitor';
 import { expectError, isVisible, startEngine, type TestEngine, tap, text, turn } from '#testing';
 import { joinServer } from '#testing/joinServer';
 import { play, standAtDoor } from '#testing/play';
+import { until } from '#testing/until';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { start } from './start';
 
@@ -138,12 +139,18 @@ test('a line that is lost on the way in leads into the game all the same', async
   expect([dal.session.serverId, isVisible('MenuFrame'), isVisible('LoginWindow')]).toEqual([1, true, false]);
 });
 
-test('a line on which nobody answers any more is lost, and an attempt that hangs has failed', async () => {
+test('on a line without an answer the player waits, until it is lost; an attempt that hangs has failed', async () => {
   const { game, server } = await play();
   await turn(6);
+  server.switches.delay = 8000;
+  await turn(10);
+  expect(isVisible('LoadingIndicator wheel')).toBe(true);
+  server.switches.delay = 0;
+  await turn(6);
+  expect(isVisible('LoadingIndicator wheel')).toBe(false);
   server.switches.delay = 60_000;
-  await turn(18);
-  expect(dal.serverConnected).toBe(true);
+  await turn(13);
+  expect([dal.serverConnected, isVisible('LoadingIndicator wheel')]).toEqual([true, true]);
   await turn(6);
   expect([dal.serverConnected, isVisible('LoadingIndicator wheel')]).toEqual([false, true]);
   server.switches.delay = 0;
@@ -160,16 +167,14 @@ test('a line that dies in the first seconds after the login is noticed, too', as
   const { server } = await standAtDoor();
   await enter();
   server.switches.delay = 60_000;
-  await turn(25);
-  expect(dal.serverConnected).toBe(false);
+  await until(() => !dal.serverConnected);
 });
 
 test('while a fight is halted, a lost line is noticed and comes back', async () => {
   const { server } = await play();
   halt(true);
   server.switches.delay = 60_000;
-  await turn(26);
-  expect(dal.serverConnected).toBe(false);
+  await until(() => !dal.serverConnected);
   server.switches.delay = 0;
   await turn(4);
   expect([dal.serverConnected, engine.paused]).toEqual([true, true]);

@@ -4,7 +4,7 @@ import { EFunctionOpenId, type EQualityType, type ERoleEquipType, ERoleRedPointT
 import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
 import { canRolePoJing } from './rise/materials';
 import { getAciveTalentId, getTalentQualityList } from './talents/slots';
-import { canPay, canRise, emptyTalentSlots } from './upgrades';
+import { canRise, emptyTalentSlots } from './upgrades';
 
 /** "role" and "role-2": any book of the codex; "role-1-{role's row}": that book; "role-roleUpQuality-{owned role}". */
 export class RedPointRole extends RedPointCompBase {
@@ -65,7 +65,9 @@ export class RedPointRoleEquip extends RedPointCompBase {
       return role !== undefined && dal.roleEquip.OneKeyUpRoleEquip(role, true);
     }
     const piece = parts[1] === 'equipUpgrade' ? dal.roleEquip.getRoleEquipInfo(id) : undefined;
-    return piece?.getEquipCanStep() === true && canPay(elements(piece.toRoleEquipTpl, 'awakeConsume'));
+    return (
+      piece?.getEquipCanStep() === true && dal.user.purse.canPay(...elements(piece.toRoleEquipTpl, 'awakeConsume'))
+    );
   }
 }
 

@@ -1,5 +1,4 @@
 import { elements } from '#config/elements';
-import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { enumConvertList } from '#core/util/enumConvertList';
 import { EFunctionOpenId, EQualityType, ERoleDestinyGridPosType } from '#enums';
@@ -8,14 +7,11 @@ import type { RoleInfo } from './records';
 import { canRolePoJing, type PoJingMap } from './rise/materials';
 import { readingLevel } from './rules/books';
 
-export const canPay = (costs: readonly (tpl.ConsumeInfo | tpl.RewardInfo)[]): boolean =>
-  costs.every(cost => dal.user.purse.getResourceOrGoodsAmount(cost.type(), cost.id()) >= cost.num());
-
 /** Whether the role's sky book can be raised now. */
 export function checkRoleSkyBook({ instanceId }: RoleInfo): boolean {
   const book = dal.skyBook.getGodWareInfoByRoleId(instanceId);
   if (!book || !dal.tploader.godwareSoulTpl.getConfigByGodwareIdAndLevel(book.godwareId, book.level + 1)) return false;
-  return canPay([...elements(book.godSoulTpl, 'consumeFi'), ...elements(book.godSoulTpl, 'consumeRe')]);
+  return dal.user.purse.canPay(...elements(book.godSoulTpl, 'consumeFi'), ...elements(book.godSoulTpl, 'consumeRe'));
 }
 
 /** Whether the role's weapon can be raised now. */
@@ -23,7 +19,7 @@ export function checkRoleGodWeapon({ instanceId }: RoleInfo): boolean {
   const weapon = dal.roleWeapon.getRoleWeaponInfo(instanceId);
   if (!weapon?.nextLevelTpl()) return false;
   const row = weapon.levelTpl();
-  return canPay([...elements(row, 'fixConsume'), ...elements(row, 'replaceConsume')]);
+  return dal.user.purse.canPay(...elements(row, 'fixConsume'), ...elements(row, 'replaceConsume'));
 }
 
 /** Whether the role lacks a sky book, and one that it may read is free. */

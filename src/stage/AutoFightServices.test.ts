@@ -7,6 +7,7 @@ import type { Player } from '#server/frame/Player';
 import { roster } from '#server/owned/roles';
 import { find, text, turn } from '#testing';
 import { ask } from '#testing/ask';
+import { heldCoins } from '#testing/owned';
 import { logInAgain, passTime, play, traveller } from '#testing/play';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { empower } from './testing';
@@ -30,7 +31,7 @@ test('it is refused before its function is open', async () => {
 test('a stage every ten seconds, with the figure walking along and into the next chapter, until it is stopped', async () => {
   const from = stageId(5, 8);
   await setOut(from);
-  const coins = dal.general.getResourceAmountByType(EHeadResType.COIN);
+  const coins = heldCoins();
   expect(text('BtnBattle')).toContain('赶路中');
   await turn(11);
   const { x } = find('Player');
@@ -43,7 +44,7 @@ test('a stage every ten seconds, with the figure walking along and into the next
   const { isAuto, rewardInfo } = report()!;
   const shown = rewardInfo?.item.find(({ type }) => type === EHeadResType.COIN)?.number;
   expect([isAuto, rewardInfo?.curr]).toEqual([false, from + 3]);
-  expect(shown).toBe(dal.general.getResourceAmountByType(EHeadResType.COIN) - coins);
+  expect(shown).toBe(heldCoins() - coins);
   await passTime({ minutes: 5 });
   expect(dal.fight.stageId).toBe(from + 3);
 });

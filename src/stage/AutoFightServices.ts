@@ -9,6 +9,8 @@ export class AutoFightServices extends CompBase {
   boxService!: BoxService;
   readonly eventAutoFightServiceUpdate = new Event(this);
   autoFightState = false;
+  /** The player has ended the latest run, and no defeat. */
+  isCalledBack = false;
   private _stageCompareDatas: AutoStageFightInfoMsg | null = null;
   private _result: MessageAutoResult | undefined;
 
@@ -22,6 +24,7 @@ export class AutoFightServices extends CompBase {
 
   /** The state changes only with the answer. */
   onApplyAutoStageFightReq(start: boolean): void {
+    this.isCalledBack = !start;
     this.boxService.AutoStageFightReq({ start });
   }
 

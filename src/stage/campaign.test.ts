@@ -5,7 +5,7 @@ import { UnseenScene } from '#battle/testing/UnseenScene';
 import { mapOf, stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { Sprite } from '#engine';
-import { EFightType, EFormationType, EHeadResType, ErrorCode } from '#enums';
+import { EFightType, EFormationType, ErrorCode } from '#enums';
 import { ExperienceService } from '#protocol/experience';
 import { saveLineUp } from '#server/features/roles/lineUps';
 import { clearStage } from '#server/features/stage/clearStage';
@@ -13,6 +13,7 @@ import type { Player } from '#server/frame/Player';
 import { roster } from '#server/owned/roles';
 import { find, isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
+import { heldCoins } from '#testing/owned';
 import { logInAgain, newcomer, passTime, play, press, traveller, veteran } from '#testing/play';
 import { until } from '#testing/until';
 import { EMessageType } from '#ui/kit/queue/EMessageType';
@@ -93,9 +94,11 @@ test('who leaves the line-up hears no story again, and a reconnect in the middle
 });
 
 test('a reward that comes in the middle of a story waits for its end', async () => {
-  await play({ as: { ...traveller, stage: stageId(3, 10) } });
+  const { server } = await play({ as: { ...traveller, stage: stageId(3, 10) } });
   await press('BtnIdle');
+  server.switches.delay = 500;
   tap('drawBtn');
+  await turn(0.3);
   tap('BtnBattle');
   await until(() => isVisible('StageMapChat'));
   await turn(1);
@@ -132,7 +135,7 @@ test("a chapter's last win brings up its chest, and the button leads through the
 
 test('on a visit a passed stage is fought for its third star and pays nothing; the button leads back', async () => {
   await play({ as: traveller });
-  const coins = dal.general.getResourceAmountByType(EHeadResType.COIN);
+  const coins = heldCoins();
   dal.stageMap.travelTo(mapOf(1));
   await turn(0.5);
   expect([text('BtnBattle'), starsAt(3), dal.stageMap.checkIsCurretnMapId()]).toEqual(['回到当前 3-6', 2, true]);
@@ -140,7 +143,7 @@ test('on a visit a passed stage is fought for its third star and pays nothing; t
   dal.battle.openBattle(EFightType.PVE, setUp => setBattleConfigPve(setUp, stageId(1, 3)), true);
   await fight();
   expect([starsAt(3), text('BtnChapter')]).toEqual([3, '1·青云山脚 15/15']);
-  expect([dal.fight.stageId, dal.general.getResourceAmountByType(EHeadResType.COIN)]).toEqual([traveller.stage, coins]);
+  expect([dal.fight.stageId, heldCoins()]).toEqual([traveller.stage, coins]);
 
   await press('BtnBattle');
   expect([dal.stageMap.mapData?.mapId, standsOn()]).toEqual([mapOf(3), 5]);

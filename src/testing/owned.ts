@@ -11,6 +11,7 @@ import { turn } from './turn';
 export const held = ({ type, itemId }: Omit<RewardItem, 'number'>): number =>
   dal.user.purse.getResourceOrGoodsAmount(type, itemId);
 
+export const heldCoins = (): number => held(resource(EHeadResType.COIN, 0));
 export const heldStones = (): number => held(resource(EHeadResType.LING_SHI, 0));
 export const heldTickets = (): number => held(goods(Item.RECRUIT_TICKET));
 

@@ -40,7 +40,7 @@ export function show(look: Effect, where: StepProps<CommandType.EFFECT>): StepCo
  * A fighter's layers look at its enemies, so what comes from them is turned round. What shines behind a target shines
  * behind its neighbours, too.
  */
-export function onTargets(look: Effect, size = 1): StepCommand {
+export function onTargets(look: Effect, size: number): StepCommand {
   const { isBehind: isStay }: EffectDrawing = effects[look[0]];
   return show(look, { effectPosType: EffectPosType.TARGET, scaleX: -size, scaleY: size, ...(isStay && { isStay }) });
 }

@@ -1,6 +1,6 @@
 import { Buff } from '#content/battle/buffs';
 import { type SkillBody, skill } from '#content/battle/kit';
-import { effect, gives, on, put, type SkillRow } from '#content/battle/rows';
+import { effect, gives, on, put, type SkillRow, self } from '#content/battle/rows';
 import type { Rows } from '#content/compiler/Feature';
 import { series } from '#content/write';
 import {
@@ -17,8 +17,6 @@ interface Suit {
   readonly line: string;
   readonly body: SkillBody;
 }
-
-const self = { targetType: Target.MYSELF };
 
 export const suits: readonly Suit[] = [
   {

@@ -32,8 +32,6 @@ export const texts = {
   'destinyGrid.awakenedFully': '已完全觉醒',
   equip_info13: '消耗材料',
   equip_instensify_tips6: '强化材料不足',
-  base_ok: '确定',
-  base_cancel: '取消',
 };
 
 export const rule = rulesOf({

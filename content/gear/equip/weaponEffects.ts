@@ -1,6 +1,6 @@
 import { Buff } from '#content/battle/buffs';
-import { type SkillPlan, skill } from '#content/battle/kit';
-import { damage, effect, gives, on, put, type SkillRow } from '#content/battle/rows';
+import { grown, type SkillPlan, skill } from '#content/battle/kit';
+import { damage, effect, on, put, type SkillRow } from '#content/battle/rows';
 import {
   EAttributeType as Attr,
   ESkillEffectType as Effect,
@@ -13,16 +13,11 @@ import {
 /** Weapon levels that bring an effect. */
 export const effectLevels = [1, 5, 10, 20, 30] as const;
 
-const grown = (name: string, infoDes: string, ...gains: readonly (readonly [Attr, number])[]): SkillPlan => [
-  name,
-  () => ({ infoDes, targetType: Target.MYSELF, attrAddAbsolute: gives(...gains) }),
-];
-
 type Trade = Exclude<Outline, Outline.NONE>;
 
 const plans: Readonly<Record<Trade, readonly SkillPlan[]>> = {
   [Outline.ATTACK]: [
-    grown('开刃', '攻击提高{attr0}', [Attr.FORCE_PERCE_PERCENT, 500]),
+    ['开刃', grown('攻击提高{attr0}', [Attr.FORCE_PERCE_PERCENT, 500])],
     [
       '出鞘',
       () => ({
@@ -32,7 +27,7 @@ const plans: Readonly<Record<Trade, readonly SkillPlan[]>> = {
         buffs: [put(Buff.FORCE_UP)],
       }),
     ],
-    grown('见血', '暴击率提高{attr0}', [Attr.CRITICAL_PC, 800]),
+    ['见血', grown('暴击率提高{attr0}', [Attr.CRITICAL_PC, 800])],
     [
       '余势',
       () => ({
@@ -42,10 +37,10 @@ const plans: Readonly<Record<Trade, readonly SkillPlan[]>> = {
         effects: [effect(Effect.TYPE_401, 20)],
       }),
     ],
-    grown('本命', '最终增伤提高{attr0}', [Attr.FINAL_HURT_ADD_PC, 800]),
+    ['本命', grown('最终增伤提高{attr0}', [Attr.FINAL_HURT_ADD_PC, 800])],
   ],
   [Outline.DEFENSE]: [
-    grown('包浆', '气血提高{attr0}', [Attr.BLOOD_PERCE_PERCENT, 600]),
+    ['包浆', grown('气血提高{attr0}', [Attr.BLOOD_PERCE_PERCENT, 600])],
     [
       '先立',
       () => ({
@@ -55,7 +50,7 @@ const plans: Readonly<Record<Trade, readonly SkillPlan[]>> = {
         buffs: [put(Buff.BODY_SHIELD)],
       }),
     ],
-    grown('厚脊', '防御提高{attr0}', [Attr.DEFENCE_PERCE_PERCENT, 1000]),
+    ['厚脊', grown('防御提高{attr0}', [Attr.DEFENCE_PERCE_PERCENT, 1000])],
     [
       '不退',
       () => ({
@@ -66,10 +61,10 @@ const plans: Readonly<Record<Trade, readonly SkillPlan[]>> = {
         specialNum: 1,
       }),
     ],
-    grown('本命', '最终减伤提高{attr0}', [Attr.FINAL_HURT_REDUCE_PC, 800]),
+    ['本命', grown('最终减伤提高{attr0}', [Attr.FINAL_HURT_REDUCE_PC, 800])],
   ],
   [Outline.CURE]: [
-    grown('温手', '治疗加成提高{attr0}', [Attr.CURE_ADD_PC, 600]),
+    ['温手', grown('治疗加成提高{attr0}', [Attr.CURE_ADD_PC, 600])],
     [
       '先煎',
       () => ({
@@ -79,7 +74,7 @@ const plans: Readonly<Record<Trade, readonly SkillPlan[]>> = {
         buffs: [put(Buff.REGENERATION)],
       }),
     ],
-    grown('养生', '气血提高{attr0}', [Attr.BLOOD_PERCE_PERCENT, 800]),
+    ['养生', grown('气血提高{attr0}', [Attr.BLOOD_PERCE_PERCENT, 800])],
     [
       '夜巡',
       () => ({
@@ -89,15 +84,13 @@ const plans: Readonly<Record<Trade, readonly SkillPlan[]>> = {
         effects: [effect(Effect.TYPE_201, 3000)],
       }),
     ],
-    grown(
+    [
       '本命',
-      '最终减伤提高{attr0}，治疗加成提高{attr1}',
-      [Attr.FINAL_HURT_REDUCE_PC, 400],
-      [Attr.CURE_ADD_PC, 800],
-    ),
+      grown('最终减伤提高{attr0}，治疗加成提高{attr1}', [Attr.FINAL_HURT_REDUCE_PC, 400], [Attr.CURE_ADD_PC, 800]),
+    ],
   ],
   [Outline.CONTROL]: [
-    grown('入木', '效果命中提高{attr0}', [Attr.TYPE_4001, 600]),
+    ['入木', grown('效果命中提高{attr0}', [Attr.TYPE_4001, 600])],
     [
       '先声',
       () => ({
@@ -107,7 +100,7 @@ const plans: Readonly<Record<Trade, readonly SkillPlan[]>> = {
         buffs: [put(Buff.FORCE_DOWN)],
       }),
     ],
-    grown('先到', '身法提高{attr0}', [Attr.AGILITY_PERCE_PERCENT, 600]),
+    ['先到', grown('身法提高{attr0}', [Attr.AGILITY_PERCE_PERCENT, 600])],
     [
       '消气',
       () => ({
@@ -117,10 +110,10 @@ const plans: Readonly<Record<Trade, readonly SkillPlan[]>> = {
         effects: [effect(Effect.TYPE_405, 8)],
       }),
     ],
-    grown('本命', '绝技伤害提高{attr0}', [Attr.TYPE_1014, 1200]),
+    ['本命', grown('绝技伤害提高{attr0}', [Attr.TYPE_1014, 1200])],
   ],
   [Outline.FEATHER]: [
-    grown('轻装', '身法提高{attr0}', [Attr.AGILITY_PERCE_PERCENT, 600]),
+    ['轻装', grown('身法提高{attr0}', [Attr.AGILITY_PERCE_PERCENT, 600])],
     [
       '开场白',
       () => ({
@@ -130,7 +123,7 @@ const plans: Readonly<Record<Trade, readonly SkillPlan[]>> = {
         effects: [effect(Effect.TYPE_401, 10)],
       }),
     ],
-    grown('避锋', '闪避率提高{attr0}', [Attr.DODGE_PC, 600]),
+    ['避锋', grown('闪避率提高{attr0}', [Attr.DODGE_PC, 600])],
     [
       '搭把手',
       () => ({
@@ -141,12 +134,14 @@ const plans: Readonly<Record<Trade, readonly SkillPlan[]>> = {
         buffs: [put(Buff.DEFENCE_UP)],
       }),
     ],
-    grown(
+    [
       '本命',
-      '最终增伤提高{attr0}，最终减伤提高{attr1}',
-      [Attr.FINAL_HURT_ADD_PC, 400],
-      [Attr.FINAL_HURT_REDUCE_PC, 400],
-    ),
+      grown(
+        '最终增伤提高{attr0}，最终减伤提高{attr1}',
+        [Attr.FINAL_HURT_ADD_PC, 400],
+        [Attr.FINAL_HURT_REDUCE_PC, 400],
+      ),
+    ],
   ],
 };
 

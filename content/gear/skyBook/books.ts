@@ -1,6 +1,6 @@
 import { Buff } from '#content/battle/buffs';
 import type { SkillBody } from '#content/battle/kit';
-import { addition, effect, gives, on, put } from '#content/battle/rows';
+import { addition, effect, gives, on, put, self } from '#content/battle/rows';
 import {
   EAttributeType as Attr,
   ESkillEffectType as Effect,
@@ -19,8 +19,6 @@ export interface Book {
   readonly lesson: readonly [Attr, number];
   readonly body: SkillBody;
 }
-
-const self = { targetType: Target.MYSELF };
 
 export const books: readonly Book[] = [
   {

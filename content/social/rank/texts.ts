@@ -15,7 +15,7 @@ export const texts: Readonly<Record<string, string>> = {
   ...each('topRank.rice.tips', ({ goals }) => goals && '9点时的榜首另得此框一日'),
   ...each('rank_reward_title_', ({ goal }) => goal),
   ...each('toprank.title.', ({ name, goals }) => goals && `${name}榜`),
-  ...each('topRnak.jihuo.', ({ name, goals }) => goals && `夺得${name}榜首后激活`),
+  ...each('topRnak.jihuo.', ({ name, goals }) => goals && `${name}榜首可开`),
   ...each('rank_top_text_type_', ({ value }) => value),
   ...each('rank.item.text.', ({ value }) => (value === '星数' ? '{0}星' : value === '层数' ? '{0}层' : '{0}')),
   rank_base_title: '{0}榜',

@@ -1,3 +1,4 @@
+import { numbersOf } from '#config/numbers';
 import type { tpl } from '#config/schema';
 import { Item } from '#content/ids';
 import type { RewardItem } from '#core/text/rewards';
@@ -42,7 +43,7 @@ function lotsOf(content: Content, row: tpl.RecruitTpl): Lot[] {
 function guaranteeOf(row: tpl.RecruitTpl): Guarantee | undefined {
   const featured = row.roleIdNum();
   if (featured) {
-    const [roleId, within] = featured.split('_').map(Number);
+    const [roleId, within] = numbersOf(featured, '_');
     const isFeatured = (lot: Lot) => lot.type === EHeadResType.ROLE && lot.itemId === roleId;
     return { within, isKeptBy: roleId === 0 ? isChosenCard : isFeatured };
   }
@@ -64,8 +65,8 @@ function heedWishes(drawn: Lot, lots: readonly Lot[], drawer: Drawer): Lot {
 /** The role that is promised as a player's card of this number, counted from 1. */
 function welcomeCard(content: Content, row: tpl.RecruitTpl, number: number): number | undefined {
   if (row.type() !== ERecruitType.TYPE1) return undefined;
-  const cards = content.constantTpl.getConstantValueStr('recruit.welcome.cards').split('|');
-  return cards.map(card => card.split('_').map(Number)).find(([place]) => place === number)?.[1];
+  const cards = content.constantTpl.getConstantPairs('recruit.welcome.cards');
+  return cards.find(([place]) => place === number)?.[1];
 }
 
 /** Draws the cards of a row one by one, and counts them. */

@@ -1,4 +1,5 @@
 import { elements } from '#config/elements';
+import { numbersOf } from '#config/numbers';
 import type { RewardItem } from '#core/text/rewards';
 import { EnumVipBenefitCode } from '#enums';
 import { digest } from '#server/fights/digest';
@@ -26,7 +27,7 @@ function timesFound({ seed, from, to }: Periods, itemId: number, rarity: number)
 export function harvest(player: Player, periods: Periods): RewardItem[] {
   const stage = clearedRow(player);
   const rates = idleRates(stage, benefit(player, EnumVipBenefitCode.Type1009).value);
-  const rarities = stage?.hangupDrop()?.split('|').map(Number) ?? [];
+  const rarities = numbersOf(stage?.hangupDrop(), '|');
   const times = (thing: RewardItem, count: number) => ({ ...thing, number: thing.number * count });
   return [
     ...rates.map(rate => times(rate, periods.to - periods.from)),

@@ -1,3 +1,4 @@
+import { numbersOf } from '#config/numbers';
 import type { tpl } from '#config/schema';
 import type { TableSet } from '#config/TableSet';
 import type { Outcome } from '#server/fights/index';
@@ -29,6 +30,6 @@ export function starsOf(
     fallen: waves.flatMap(({ own }) => own).filter(fighter => fighter?.health === 0).length,
     turns: Math.max(...waves.map(({ turns }) => turns)),
   };
-  const types = (stage.mission()?.split('|') ?? []).map(id => stageMissionTpl.getStageMissionTpl(Number(id)).type());
+  const types = numbersOf(stage.mission(), '|').map(id => stageMissionTpl.getStageMissionTpl(id).type());
   return types.reduce((bits, type, index) => (conditions[type]?.(feat) ? bits | (1 << index) : bits), 0);
 }

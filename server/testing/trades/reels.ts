@@ -40,10 +40,7 @@ function prizes(content: Content, row: tpl.HomeRaffleTpl): RewardItem[] {
 /** Strength for the reels, and what it turns into. */
 export function reels(content: Content): Trade[] {
   const power = content.resTpl.getTpl(Item.RAFFLE_POWER)!;
-  const odds = content.constantTpl
-    .getConstantValueStr('home.raffle.odds')
-    .split('|')
-    .map(entry => entry.split('_').map(Number));
+  const odds = content.constantTpl.getConstantPairs('home.raffle.odds');
   const all = odds.reduce((sum, [, weight]) => sum + weight, 0);
   const average = odds.flatMap(([id, weight]) =>
     prizes(content, content.homeRaffleTpl.getTpl(id)!).map(thing => ({

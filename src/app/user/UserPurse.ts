@@ -1,6 +1,7 @@
 import { ItemIconParamsInfo } from '#config/values';
 import { ModelPart } from '#core/CompBase';
 import { LocaleFormat } from '#core/text/Locale';
+import { type ListedThing, type RewardItem, thingOf } from '#core/text/rewards';
 import { EHeadResType, EItemType } from '#enums';
 import { Alert } from '#ui/kit/alert';
 import type { User } from '../User';
@@ -12,6 +13,14 @@ export class UserPurse extends ModelPart<User> {
   getResourceOrGoodsAmount(type: EHeadResType, itemId = 0): number {
     if (type === EHeadResType.GOODS) return this.dal.goods.getFreeAmount(itemId);
     return this.dal.general.getResourceAmountByType(type);
+  }
+
+  /** Whether each of these is there in full. */
+  canPay(...costs: readonly (RewardItem | ListedThing)[]): boolean {
+    return costs.every(cost => {
+      const { type, itemId, number } = 'itemId' in cost ? cost : thingOf(cost);
+      return this.getResourceOrGoodsAmount(type, itemId) >= number;
+    });
   }
 
   /** With `showTips` the player is offered a box that holds what is missing, or told its name. */

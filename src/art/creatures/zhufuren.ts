@@ -1,6 +1,6 @@
 import { faceAt } from '../ink/face';
 import { all, at, cord, form, line } from '../ink/marks';
-import { oval } from '../shapes';
+import { each, oval } from '../shapes';
 import { gold, shades } from '../theme';
 import type { Creature } from './Creature';
 import { broad, lashed } from './moves';
@@ -16,8 +16,7 @@ const stalk = (d: string) => all(cord('#b7cc7e', d, 8), line('#5f8244', d, 1.6, 
 const slipper = (x: number, y: number, turn: number) =>
   at(x, y, { turn }, form(red, '-26,0! -24,-10 -8,-12 8,-6! 10,0!', { ink: 2.2, shade: 3 }));
 /** Strips across her body, one way and the other. */
-const weave = (way: 1 | -1) =>
-  Array.from({ length: 11 }, (_, index) => `M${index * 18 - 28} ${way * -42}l36 ${way * 84}`).join('');
+const weave = (way: 1 | -1) => each(11, index => `M${index * 18 - 28} ${way * -42}l36 ${way * 84}`);
 
 /** 竹夫人 is what one hugs in bed on summer nights. She asks to be called by her full name: it is on the card. */
 export const zhufuren: Creature = {

@@ -60,11 +60,5 @@ export const sheet = (outline: string, edge: number = INK, width = 2): string =>
   path(outline, `transform="translate(0 2)" fill="${css(INK)}" fill-opacity=".3"`) +
   path(outline, `fill="url(#row)" stroke="${css(edge)}" stroke-width="${width}" stroke-linejoin="round"`);
 
-export const stroke = (d: string, color: number, width: number, opacity = 1): string =>
-  path(
-    d,
-    `fill="none" stroke="${css(color)}" stroke-width="${width}" stroke-opacity="${opacity}" stroke-linecap="round" stroke-linejoin="round"`,
-  );
-
 export const solid = (d: string, fill: number, width = 1.6): string =>
   path(d, `fill="${css(fill)}" stroke="${css(INK)}" stroke-width="${width}" stroke-linejoin="round"`);

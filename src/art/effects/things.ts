@@ -1,6 +1,7 @@
 import type { Drawing } from '#engine';
 import { chances } from '../chance';
 import { type GlyphName, glyphs } from '../glyphs';
+import { each } from '../shapes';
 import { css, document, linear, mix, path, radial } from '../svg';
 import { lettering } from '../text';
 import type { Shades } from '../theme';
@@ -90,10 +91,10 @@ export const cracks = ({ base, deep }: Shades): Drawing => {
 /** One pull of a wet brush to the right, which runs dry at its end. */
 export function brushStroke({ light, base, deep }: Shades): Drawing {
   const chance = chances(5);
-  const hairs = Array.from({ length: 22 }, (_, hair) => {
+  const hairs = each(22, hair => {
     const y = 20 + hair * 2;
     return `M40 ${y}Q150 ${y - 14} ${Math.round(205 + 90 * chance())} ${Math.round(y * 0.7 + 12)}`;
-  }).join('');
+  });
   const body =
     'M6 22L34 26 26 16C110 12 190 14 262 24L206 30 250 36 196 41 232 48C170 50 110 54 52 64L22 60 30 52 14 46 22 38z';
   return document(

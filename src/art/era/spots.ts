@@ -13,10 +13,9 @@ import {
   rect,
   shadow,
   solid,
-  times,
 } from '../maps/pen';
 import { boulder, flame } from '../maps/things/parts';
-import { oval, turned, wash } from '../shapes';
+import { each, oval, turned, wash } from '../shapes';
 
 // What stands on the maps of the era, each drawn around its foot. They keep their colours in every land.
 
@@ -91,7 +90,7 @@ function spring(filling: string): string {
     moved([12, -20], boulder(palette), 1.2) +
     solid(oval(0, 0, 52, 22), darker(stone, 0.25)) +
     filling +
-    times(5, pebble)
+    each(5, pebble)
   );
 }
 

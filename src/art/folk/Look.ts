@@ -1,6 +1,6 @@
 import type { Hero, Limb } from '../heroes/Hero';
 import { at, type Part } from '../ink/marks';
-import { type Shades, shades } from '../theme';
+import type { Shades } from '../theme';
 
 /** What makes a person of a body. */
 export interface Look {
@@ -16,9 +16,6 @@ export interface Look {
 }
 
 export type Body = (look: Look) => Hero;
-
-export const linen = shades(0xfffef8, 0xf1ece0, 0xc2bcc0);
-export const leather = shades(0x8d7a74, 0x4f4040, 0x261d20);
 
 /** Neck and hair round the throat of a body; `limbs` are drawn between long hair and head. */
 export function withHead(

@@ -1,8 +1,8 @@
 import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
+import { felt, jade, linen } from '../ink/stuffs';
 import { fluffy, scalp } from '../ink/wear';
 import { oval } from '../shapes';
 import { gold, type Shades, shades } from '../theme';
-import { linen } from './Look';
 
 // Hair and hats in the space of a face, whose middle is (0, 0).
 
@@ -17,7 +17,6 @@ export type Style = (hair: Shades, trim: Shades, skin: Shades) => Hair;
 
 const iron = shades(0xc6ced8, 0x77828f, 0x3a414e);
 const straw = shades(0xf3d99c, 0xcda663, 0x86632f);
-const felt = shades(0x5b5866, 0x302d3a, 0x16141d);
 const fur = shades(0xd8b48c, 0x9a6c44, 0x5a3a22);
 
 const lineOf = ({ base }: Shades): string => (base > 0x909090 ? '#6b6670' : '#17131f');
@@ -279,7 +278,7 @@ export const styles = {
         folds: '-44,-104 -30,-80 -26,-54 / 42,-108 34,-84 36,-50',
       }),
       form(linen, '-55,-34 -18,-54 30,-50 62,-28 62,-16 30,-38 -18,-42 -54,-22', { ink: 2, shade: 4 }),
-      form(shades(0xd9f4e4, 0x7cbf9f, 0x3a7a62), oval(-6, -50, 8, 9), { ink: 2, shade: 3 }),
+      form(jade, oval(-6, -50, 8, 9), { ink: 2, shade: 3 }),
     ),
   }),
   official: hair => ({

@@ -1,4 +1,5 @@
 import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
+import { gourd, jade, paper, red, wood } from '../ink/stuffs';
 import { grounded, shaft } from '../ink/wear';
 import { oval } from '../shapes';
 import { gold, shades } from '../theme';
@@ -7,14 +8,9 @@ import { gold, shades } from '../theme';
 
 type Thing = (ground: number) => Part;
 
-const wood = shades(0xd6a06a, 0x93602f, 0x57361c);
 const steel = shades(0xffffff, 0xcfd9e2, 0x8492a4);
-const red = shades(0xf08a66, 0xc23a2b, 0x74201e);
-const paper = shades(0xfffef6, 0xf6edd6, 0xd0bd96);
 const straw = shades(0xf3d99c, 0xcda663, 0x86632f);
 const leaf = shades(0xc9e39a, 0x6fa85a, 0x2f6238);
-const jade = shades(0xd9f4e4, 0x7cbf9f, 0x3a7a62);
-const gourd = shades(0xffedaa, 0xe5a93c, 0x98581c);
 const hair = shades(0xffffff, 0xeceae6, 0xb0aeb8);
 
 const stick = (top: number, bottom: number, width = 10): Part =>

@@ -32,6 +32,6 @@ export interface Ground {
   readonly back: Part;
   /** At most three. */
   readonly life: readonly Mover[];
-  /** Dark cut-outs, one for each corner or side: within 70 of the sides, above 230 or below 1170. */
+  /** Dark cut-outs, one for each corner: between 230 and 1170 they would hide fighters. */
   readonly front: readonly Part[];
 }

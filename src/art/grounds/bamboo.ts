@@ -31,8 +31,8 @@ const blade = (x: number, y: number, length: number, turn: number): string => {
 };
 
 /** Leaves that hang from one place. */
-const spray = (color: number, x: number, y: number, length: number, turns: readonly number[], opacity = 1): Part =>
-  patch(css(color), turns.map((turn, index) => blade(x, y, length * (1 - (index % 3) * 0.16), turn)).join(''), opacity);
+const spray = (color: number, x: number, y: number, length: number, turns: readonly number[]): Part =>
+  patch(css(color), turns.map((turn, index) => blade(x, y, length * (1 - (index % 3) * 0.16), turn)).join(''));
 
 const forest = (count: number, width: number, color: number, bottom: number): Part =>
   many(count, index => {
@@ -117,22 +117,17 @@ export const bamboo: Ground = {
     forest(8, 26, leaf, 720),
     mist(moss, 660, 70, 0.5),
     floor,
+    // Before the fighters they would hide whoever stands at the side.
+    stem(28, 0, 1560, 34, 0x1d5548),
+    stem(660, 0, 1560, 32, 0x1d5548),
     bow(1),
     bow(-1),
     shine('beam', 0xfffde0, 360, 960, 210, 420, 0.35),
   ),
   life: [{ draw: lamp, joint: [360, 318], seconds: 6, turn: 4 }],
   front: [
-    all(
-      stem(28, 0, 1560, 34, 0x1d5548),
-      spray(night, 46, 90, 210, [14, 34, 58, 84, 112]),
-      spray(0x164a40, 60, 330, 130, [8, 36, 66]),
-    ),
-    all(
-      stem(660, 0, 1560, 32, 0x1d5548),
-      spray(night, 676, 60, 220, [166, 146, 122, 96, 70]),
-      spray(0x164a40, 664, 420, 120, [172, 140, 112]),
-    ),
+    all(spray(night, 46, 90, 210, [14, 34, 58, 84, 112]), spray(0x164a40, 60, 330, 130, [8, 36, 66])),
+    all(spray(night, 676, 60, 220, [166, 146, 122, 96, 70]), spray(0x164a40, 664, 420, 120, [172, 140, 112])),
     all(spray(night, 70, 1262, 90, [-100, -70, -44, -20]), spray(night, 116, 1290, 60, [-110, -80, -50])),
     all(spray(night, 640, 1262, 90, [-80, -110, -136, -160]), spray(night, 596, 1290, 60, [-70, -100, -130])),
   ],

@@ -1,8 +1,9 @@
 import { all, at, form, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { css } from '../svg';
 import { gold, shades } from '../theme';
 import type { Ground } from './Ground';
-import { each, fade, floor, lane, lying, mist, puddle, ridge, scattered, shine } from './parts';
+import { fade, floor, lane, lying, mist, puddle, ridge, scattered, shine } from './parts';
 
 const brocade = 0x2f2a3c;
 const [ink, cinnabar] = [0x2c2a30, 0xc23a2c];

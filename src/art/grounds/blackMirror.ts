@@ -1,8 +1,9 @@
 import { all, at, flat, form, glow, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { css } from '../svg';
 import { shades } from '../theme';
 import type { Ground } from './Ground';
-import { each, fade, lane, many, mist, shine } from './parts';
+import { fade, lane, many, mist, shine } from './parts';
 
 const frame = shades(0xf0dca8, 0xa88a4c, 0x4f3c2c);
 const glass = shades(0xc4d8e8, 0x5a7898, 0x1c2840);

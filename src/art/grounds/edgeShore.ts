@@ -1,8 +1,9 @@
 import { all, at, flat, form, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { css } from '../svg';
 import { shades } from '../theme';
 import type { Ground } from './Ground';
-import { each, fade, floor, lane, lying, many, mist, puddle, scattered, shine } from './parts';
+import { fade, floor, lane, lying, many, mist, puddle, scattered, shine } from './parts';
 
 const hull = shades(0xb8c4a8, 0x6a7a6c, 0x2c3c42);
 const night = 0x10262e;

@@ -1,4 +1,5 @@
 import { all, at, cord, form, glow, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { css } from '../svg';
 import { shades } from '../theme';
 import type { Ground } from './Ground';
@@ -9,15 +10,14 @@ const plank = shades(0xd6c09a, 0xa38a66, 0x6b5742);
 const [dusk, reed] = [0x1f3f48, 0x5d8f86];
 
 /** Long thin branches that hang from a place. */
-const branches = (color: number, x: number, y: number, length: number, count: number, opacity = 1): Part =>
+const branches = (color: number, x: number, y: number, length: number, count: number): Part =>
   line(
     css(color),
-    Array.from({ length: count }, (_, index) => {
+    each(count, index => {
       const [left, long] = [x + index * 17, length * (0.66 + 0.34 * Math.sin(index * 2.4))];
       return `M${Math.round(left)} ${y}Q${Math.round(left - 16)} ${Math.round(y + long * 0.5)} ${Math.round(left - 6)} ${Math.round(y + long)}`;
-    }).join(''),
+    }),
     6,
-    opacity,
   );
 
 /** The old tree leans over the river, and over what is left of the bridge. */

@@ -1,8 +1,9 @@
 import { all, at, cord, flat, form, glow, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { css } from '../svg';
 import { shades } from '../theme';
 import type { Ground } from './Ground';
-import { each, fade, floor, lane, lying, mist, scattered, shine } from './parts';
+import { fade, floor, lane, lying, mist, scattered, shine } from './parts';
 
 const rock = shades(0xe4ede2, 0x9db8ae, 0x4f6f70);
 const slate = shades(0xf4f0e0, 0xcfc6b0, 0x82796c);

@@ -1,8 +1,9 @@
 import { all, at, flat, form, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { css } from '../svg';
 import { shades } from '../theme';
 import type { Ground } from './Ground';
-import { each, fade, floor, lane, lying, mist, puddle, ridge, scattered, shine } from './parts';
+import { fade, floor, lane, lying, mist, puddle, ridge, scattered, shine } from './parts';
 
 const root = shades(0xd9a86a, 0x8f6238, 0x4a3020);
 const bone = shades(0xffffff, 0xf0e6cc, 0xb8a684);

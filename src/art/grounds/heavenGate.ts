@@ -5,7 +5,8 @@ import type { Ground } from './Ground';
 import { fade, floor, lane, many, mist, shine } from './parts';
 
 const stone = shades(0xffffff, 0xe6ddf0, 0xa898c4);
-const wood = shades(0xf0b48a, 0xb86a50, 0x6b3540);
+/** It has weathered for as long as there has been weather. */
+const wood = shades(0xf0dcd6, 0xc4a8b0, 0x80688c);
 const night = 0x3f3560;
 
 const puff = (x: number, y: number, size: number, tint = '#ffffff', opacity = 1): Part =>
@@ -81,6 +82,8 @@ export const heavenGate: Ground = {
     puff(60, 610, 1.4, '#fdf2fa', 0.9),
     puff(670, 610, 1.4, '#fdf2fa', 0.9),
     gate,
+    puff(232, 626, 0.78, '#fdf2fa', 0.96),
+    puff(492, 630, 0.74, '#fdf2fa', 0.96),
     mist(0xffffff, 650, 50, 0.8),
     floor(
       [0xfdf4fb, 0xe9d8f0, 0xc4aede, 0x7f6ab0],

@@ -1,7 +1,8 @@
 import { all, at, flat, form, glow, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { shades } from '../theme';
 import type { Ground } from './Ground';
-import { each, fade, floor, lane, lying, mist, ridge, scattered, shine, slab } from './parts';
+import { fade, floor, lane, lying, mist, ridge, scattered, shine, slab } from './parts';
 
 const stone = shades(0xd4deec, 0x7f93b8, 0x34446e);
 const beam = shades(0xc98a6a, 0x8a4a48, 0x44243c);

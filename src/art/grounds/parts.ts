@@ -1,6 +1,7 @@
 import { chances } from '../chance';
 import { all, cord, form, line, type Part, patch } from '../ink/marks';
 import { closed } from '../ink/outline';
+import { each } from '../shapes';
 import { css, linear, path, radial } from '../svg';
 import { type Shades, shades } from '../theme';
 import { SHEET } from './Ground';
@@ -103,9 +104,9 @@ export const eaves = (dark: number, pale: number): readonly Part[] => [
   ),
 ];
 
-/** The paths of many things of one kind as one. */
-export const each = (count: number, one: (index: number) => string): string =>
-  Array.from({ length: count }, (_, index) => one(index)).join('');
+/** With four points. */
+export const star = (x: number, y: number, size: number): string =>
+  `M${x} ${y - size}l${size * 0.3} ${size * 0.7}l${size * 0.7} ${size * 0.3}l${-size * 0.7} ${size * 0.3}l${-size * 0.3} ${size * 0.7}l${-size * 0.3} ${-size * 0.7}l${-size * 0.7} ${-size * 0.3}l${size * 0.7} ${-size * 0.3}z`;
 
 /** Those on the left, and those on the right. */
 export const azure = shades(0x9ad0ec, 0x3f84b4, 0x1c4064);

@@ -1,8 +1,9 @@
 import { all, at, flat, form, glow, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { css } from '../svg';
 import { shades } from '../theme';
 import type { Ground } from './Ground';
-import { each, fade, floor, lane, many, shine } from './parts';
+import { fade, floor, lane, many, shine } from './parts';
 
 const stone = shades(0xd0cfc4, 0x8f9490, 0x4c5458);
 const night = 0x1a2028;

@@ -1,8 +1,9 @@
 import { all, at, cord, flat, form, glow, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { css } from '../svg';
 import { shades } from '../theme';
 import type { Ground } from './Ground';
-import { each, fade, floor, lane, lying, many, mist, puddle, ridge, scattered, shine } from './parts';
+import { fade, floor, lane, lying, many, mist, puddle, ridge, scattered, shine } from './parts';
 
 const wood = shades(0xa8967c, 0x64564c, 0x2c2830);
 const iron = shades(0xb4bcc4, 0x68727e, 0x2e3440);

@@ -1,8 +1,9 @@
 import { all, at, cord, flat, form, glow, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { css } from '../svg';
 import { shades } from '../theme';
 import type { Ground } from './Ground';
-import { each, fade, floor, lane, lying, mist, scattered, shine, slab } from './parts';
+import { fade, floor, lane, lying, mist, scattered, shine, slab } from './parts';
 
 const rock = shades(0xb0c0cc, 0x64788c, 0x2a3850);
 const snow = shades(0xffffff, 0xe8f0f8, 0xa8bcd4);

@@ -1,15 +1,13 @@
 import { all, at, flat, form, glow, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { css } from '../svg';
 import { shades } from '../theme';
 import type { Ground } from './Ground';
-import { each, fade, floor, lane, lying, mist, ridge, scattered, shine, slab } from './parts';
+import { fade, floor, lane, lying, mist, ridge, scattered, shine, slab, star } from './parts';
 
 const rock = shades(0xb9b4d4, 0x6f6a98, 0x35315c);
 const wood = shades(0xe6b98a, 0xa87048, 0x5f3a2c);
 const night = 0x171634;
-
-const star = (x: number, y: number, size: number): string =>
-  `M${x} ${y - size}l${size * 0.3} ${size * 0.7}l${size * 0.7} ${size * 0.3}l${-size * 0.7} ${size * 0.3}l${-size * 0.3} ${size * 0.7}l${-size * 0.3} ${-size * 0.7}l${-size * 0.7} ${-size * 0.3}l${size * 0.7} ${-size * 0.3}z`;
 
 /** The mountain leans, and a wooden prop holds it. Somebody has left a note on the prop. */
 const mountain: Part = all(

@@ -1,8 +1,9 @@
 import { all, at, flat, form, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { css } from '../svg';
 import { type Shades, shades } from '../theme';
 import type { Ground } from './Ground';
-import { each, fade, floor, lane, lying, many, mist, puddle, scattered, shine } from './parts';
+import { fade, floor, lane, lying, many, mist, puddle, scattered, shine } from './parts';
 
 const wood = shades(0x8fae9a, 0x4c7268, 0x22403f);
 const covers: readonly Shades[] = [
@@ -20,7 +21,10 @@ const shelf = (x: number, foot: number, lean: number, boards: number): Part =>
     foot,
     { turn: lean },
     form(wood, `M-70 ${-boards * 74}H70V0H-70z`, { shade: 14, ink: 2 }),
-    patch('#1f4348', Array.from({ length: boards }, (_, board) => `M-60 ${-board * 74 - 66}H60v56H-60z`).join('')),
+    patch(
+      '#1f4348',
+      each(boards, board => `M-60 ${-board * 74 - 66}H60v56H-60z`),
+    ),
     many(boards * 7, index => {
       const [board, place] = [Math.floor(index / 7), index % 7];
       if ((index * 5 + boards) % 11 === 0) return all();

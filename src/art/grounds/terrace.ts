@@ -4,7 +4,7 @@ import { isle } from '../scenes/isle';
 import { cloud, cranes, pine } from '../scenes/life';
 import { mist } from '../scenes/mist';
 import { type MoodName, moods } from '../scenes/moods';
-import { at } from '../shapes';
+import { at, each } from '../shapes';
 import { css, linear, mix, path, radial } from '../svg';
 import { type Ground, SHEET } from './Ground';
 import { azure, crimson, flag, standards } from './parts';
@@ -31,10 +31,10 @@ const trigram = (lines: string, index: number): string => {
 
 /** Slabs between two rings. */
 const joints = (count: number, inner: number, outer: number): string =>
-  Array.from({ length: count }, (_, index) => {
+  each(count, index => {
     const turn = ((index + (outer > 400 ? 0.5 : 0)) * 360) / count;
     return `M${turned(turn, inner, 1).join(' ')}L${turned(turn, outer, 1).join(' ')}`;
-  }).join('');
+  });
 
 /** The stone of the terrace with what is laid into it. */
 function floor(light: number, dark: number, inlay: number): string {

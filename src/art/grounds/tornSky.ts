@@ -1,8 +1,9 @@
 import { all, flat, form, glow, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { css } from '../svg';
 import { shades } from '../theme';
 import type { Ground } from './Ground';
-import { each, fade, floor, lane, lying, mist, ridge, scattered, slab } from './parts';
+import { fade, floor, lane, lying, mist, ridge, scattered, slab } from './parts';
 
 const brick = shades(0xd09a80, 0x8a5048, 0x451f2c);
 const wood = shades(0xf0c088, 0xb07a48, 0x6a4230);

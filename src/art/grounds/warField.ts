@@ -1,11 +1,11 @@
 import { all, flat, form, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { css } from '../svg';
 import { type Shades, shades } from '../theme';
 import type { Ground } from './Ground';
 import {
   azure,
   crimson,
-  each,
   fade,
   flag,
   floor,

@@ -1,12 +1,13 @@
 import type { Drawing } from '#engine';
 import { clamp } from '#engine/scene/geometry';
-import { reachOf } from '../ink/Pen';
+import { type Part, reachOf } from '../ink/Pen';
 import { document, linear, path } from '../svg';
 import { deepWash, paleWash } from '../wash';
 import type { Hero, LimbName } from './Hero';
 import { wholeHero } from './illustration';
 
 const below: readonly LimbName[] = ['hindLeg', 'frontLeg', 'skirt'];
+const atFace: readonly LimbName[] = ['tresses', 'chest', 'head'];
 
 /** A head's picture: how far it reaches above the face, and how much more for a hat. */
 const [ABOVE, MOST_HAT, SIDE] = [86, 34, 155];
@@ -26,6 +27,32 @@ export function heroHead(hero: Hero, camp: number): Drawing {
   const closeUp = `<svg x="0" y="0" width="100" height="100" viewBox="${box}">${wholeHero(upper)}</svg>`;
   const ground = hero.isPale ? deepWash(camp) : paleWash(camp);
   return document(100, 100, `<svg viewBox="8 0 186 186">${ground}</svg>${closeUp}`);
+}
+
+/** Head and shoulders without a ground, cut off below. Above the face there is room for any hat. */
+export const AMONG = { width: 330, above: 190, below: 76, scale: 0.5 } as const;
+
+/** Hats may be wide above the neighbours' faces, and not beside them; hair is gathered. */
+const roomsAmong = (x: number, y: number): string =>
+  `<defs><clipPath id="hair"><ellipse cx="${x}" cy="${y + 10}" rx="84" ry="130"/></clipPath>` +
+  `<clipPath id="hat">${path(`M${x} ${y + 76}h-78c-12 -36 -12 -76 -10 -106l-77 -40v-120h330v120l-77 40c2 30 2 70 -10 106z`, '')}</clipPath></defs>`;
+
+/** Who stands close to others keeps the arms down. */
+export function heroAmongOthers({ face: [x, y], limbs }: Hero): Drawing {
+  const { width, above, below, scale } = AMONG;
+  const heads = limbs
+    .filter(({ name }) => atFace.includes(name))
+    .map(limb => {
+      const room = limb.name === 'tresses' ? 'hair' : 'hat';
+      const draw: Part = pen => `<g clip-path="url(#${room})">${limb.draw(pen)}</g>`;
+      return { ...limb, draw };
+    });
+  const box = `${x - width / 2} ${y - above} ${width} ${above + below}`;
+  return document(
+    width * scale,
+    (above + below) * scale,
+    `<svg viewBox="${box}">${roomsAmong(x, y)}${wholeHero({ limbs: heads })}</svg>`,
+  );
 }
 
 /**

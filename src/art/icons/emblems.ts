@@ -146,11 +146,11 @@ export function signOf(name: string): Sign {
 }
 
 /** A medallion with a feature's sign. */
-export function emblem([glyph, material]: Sign, selected = false, size = 92): Drawing {
+export function emblem([glyph, material]: Sign, selected = false): Drawing {
   const [light, dark] = selected ? [0xe79a5c, 0x8d2a1c] : [0x4d6a70, 0x18272f];
   return document(
-    size,
-    size,
+    92,
+    92,
     `<svg viewBox="0 0 100 100"><defs>${radial('disc', [light, mix(light, dark, 0.6), dark], 'cy=".35"')}</defs>` +
       `<circle cx="50" cy="53" r="46" fill="#000" fill-opacity=".3"/><circle cx="50" cy="50" r="46" fill="url(#disc)" stroke="${css(color.goldDeep)}" stroke-width="1.5"/>` +
       `<circle cx="50" cy="50" r="43" fill="none" stroke="${css(selected ? color.goldLight : color.gold)}" stroke-width="2.6"/>` +

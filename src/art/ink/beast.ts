@@ -56,12 +56,12 @@ const LOCK =
   'M-12-10C-9 0-10 8-15 17C-8 15-5 9-3 4C-3 12-4 19-8 26C2 21 7 12 8 3C11 8 12 12 12 17C19 6 17-4 12-12C7-2-5-1-12-10z';
 
 /** Locks within a coat of fur, at places like '10,20 40,60'; no two alike. */
-export const locks = (places: string, color = '#1b1838', opacity = 0.3): Part =>
+export const locks = (places: string): Part =>
   all(
     ...places.split(' ').map((place, index) => {
       const [x, y] = place.split(',').map(Number);
       const look = { turn: (index % 3) * 9 - 9 - x / 8, scale: [0.62, 0.44, 0.54][index % 3] };
-      return at(x, y, look, patch(color, LOCK, opacity));
+      return at(x, y, look, patch('#1b1838', LOCK, 0.3));
     }),
   );
 
@@ -118,7 +118,12 @@ export const eye =
   };
 
 /** A claw or a horn that grows upwards from (0, 0), 24 high, and bends to the right. */
-export const claw = (x: number, y: number, turn: number, scale = 1, horn: Shades = IVORY): Part =>
-  at(x, y, { turn, scale }, form(horn, 'M-6 2C-7-8-2-18 9-24C8-14 8-6 6 2C2 4-2 4-6 2z', { ink: 2 / scale, shade: 3 }));
+export const claw = (x: number, y: number, turn: number, scale = 1): Part =>
+  at(
+    x,
+    y,
+    { turn, scale },
+    form(IVORY, 'M-6 2C-7-8-2-18 9-24C8-14 8-6 6 2C2 4-2 4-6 2z', { ink: 2 / scale, shade: 3 }),
+  );
 
 const IVORY: Shades = { light: 0xfffdf2, base: 0xf3e6c4, deep: 0xbb9f74 };

@@ -1,4 +1,4 @@
-import { oval } from '../shapes';
+import { each, oval } from '../shapes';
 import { type Shades, shades } from '../theme';
 import { all, at, flat, form, line, type Part, patch } from './marks';
 
@@ -46,7 +46,7 @@ export function fangs(left: number, top: number, right: number, bottom: number, 
     const side = `${Math.round(across * 0.1)} ${Math.round(tip * 0.7)} ${Math.round(across * 0.5)}`;
     return `M${x} ${y}q${side} ${Math.round(tip)}q${Math.round(across * 0.4)} ${Math.round(-tip * 0.3)} ${Math.round(across * 0.5)} ${Math.round(down - tip)}z`;
   };
-  return form(IVORY, Array.from({ length: count }, (_, index) => tooth(index)).join(''), { ink: 2.2, shade: 0 });
+  return form(IVORY, each(count, tooth), { ink: 2.2, shade: 0 });
 }
 
 /** An eye shut in pain; it lies on the open one. */

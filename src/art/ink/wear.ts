@@ -1,4 +1,4 @@
-import { oval } from '../shapes';
+import { each, oval } from '../shapes';
 import { css, mix } from '../svg';
 import { type Shades, shades } from '../theme';
 import { all, at, cord, form, line, type Part, patch } from './marks';
@@ -20,7 +20,7 @@ export const scales =
       });
       return `M${start} ${top + index * size}${arcs.join('')}`;
     };
-    return line('#1d2a36', Array.from({ length: rows }, (_, index) => row(index)).join(''), 1.6, 0.7)(pen);
+    return line('#1d2a36', each(rows, row), 1.6, 0.7)(pen);
   };
 
 /** A string of beads along a part of an oval, from one angle to another; 90 is its lowest place. */
@@ -151,14 +151,14 @@ export function feather(color: Shades, long: number, wide: number, bend = 0): Pa
 }
 
 /** A sealed letter, 84 wide; (0, 0) is its middle. */
-export const letter = (paper: Shades, seal = '#c23f2f'): Part =>
+export const letter = (paper: Shades): Part =>
   all(
     form(paper, '-42,-25! 0,-30 42,-24! 40,0 43,25! 0,28 -42,26! -39,0', {
       ink: 2.2,
       shade: 6,
       folds: '-42,-25! 0,6! 42,-24!',
     }),
-    patch(seal, oval(0, 4, 8)),
+    patch('#c23f2f', oval(0, 4, 8)),
     line('#2a1f26', oval(0, 4, 8), 1.8),
   );
 
@@ -219,12 +219,12 @@ export const longEar = (skin: Shades): Part =>
   });
 
 /** A fire that burns upwards from (0, 0), 114 high. */
-export const fire = (color: Shades, core = '#fff0b0'): Part =>
+export const fire = (color: Shades): Part =>
   form(color, '0,2 -28,-6 -38,-34 -26,-60 -28,-84! -10,-72 -2,-88 2,-114! 14,-90 20,-66 30,-80! 38,-50 34,-18 20,-2', {
     line: '#8f2c1c',
     ink: 2.2,
     shade: 0,
-    on: patch(core, '0,-2 -16,-10 -20,-30 -8,-46 -4,-68! 8,-48 18,-30 14,-10'),
+    on: patch('#fff0b0', '0,-2 -16,-10 -20,-30 -8,-46 -4,-68! 8,-48 18,-30 14,-10'),
   });
 
 /** A band round the wrist of a `fist`, drawn over it: it hides where a bare forearm begins. */

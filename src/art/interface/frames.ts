@@ -35,18 +35,13 @@ const middles = [
   [104, 56],
 ] as const;
 
-const stud = (x: number, y: number): string =>
-  `<circle cx="${x}" cy="${y}" r="4.5" fill="url(#g)" stroke="${INK}" stroke-width="1.6"/>`;
-
-/** What is set on the rim of each colour. */
+/** What is set on the rim of each colour: never in a corner, where seals, levels and amounts stand. */
 function jewels(quality: number): string {
   const gems = (places: readonly (readonly [number, number])[]) =>
     places
       .map(([x, y]) => `<circle cx="${x}" cy="${y}" r="4" fill="url(#g)" stroke="${INK}" stroke-width="1.6"/>`)
       .join('');
   switch (qualityBand(quality)) {
-    case 3:
-      return [9, 103].flatMap(y => [9, 103].map(x => stud(x, y))).join('');
     case 4:
       return gems(middles.slice(0, 2));
     case 5:
@@ -61,8 +56,8 @@ function jewels(quality: number): string {
   }
 }
 
-const pearls = [7.5, 104.5]
-  .map(x => `<circle cx="${x}" cy="56" r="5.5" fill="url(#p)" stroke="${INK}" stroke-width="1.8"/>`)
+const pearls = [6, 106]
+  .map(x => `<circle cx="${x}" cy="56" r="4.8" fill="url(#p)" stroke="${INK}" stroke-width="1.8"/>`)
   .join('');
 
 /** What is set on the rim, above the thing. The upper one of two grades that share a colour has a pearl on either side. */

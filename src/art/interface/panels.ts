@@ -84,7 +84,7 @@ function inset(): Drawing {
     size,
     path(
       plaque(1, 1, 54, 54, 9),
-      `fill="#7a6238" fill-opacity=".13" stroke="${css(color.paperEdge)}" stroke-width="1.5"`,
+      `fill="${css(mix(color.paper, 0x7a6238, 0.13))}" stroke="${css(color.paperEdge)}" stroke-width="1.5"`,
     ),
     18,
   );

@@ -25,7 +25,7 @@ const pillTab = (selected: boolean): Drawing =>
   document(
     90,
     48,
-    `<defs>${silk('s', night)}</defs>` +
+    `<defs>${silk(night)}</defs>` +
       path(
         rounded(2, 2, 86, 44, 22),
         selected

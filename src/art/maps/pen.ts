@@ -21,9 +21,6 @@ export const polygon = (...points: readonly Point[]): string => `M${points.map(x
 /** A point `a` cells down to the right, `b` cells down to the left and `up` pixels above the ground. */
 export const iso = (a: number, b: number, up = 0): Point => [(a - b) * 64, (a + b) * 32 - up];
 
-export const times = (count: number, draw: (index: number) => string): string =>
-  Array.from({ length: count }, (_, index) => draw(index)).join('');
-
 /** A shape with the inked edge that all things have. */
 export const solid = (d: string, color: number, edge = 1.6): string =>
   path(d, `fill="${css(color)}" stroke="${css(darker(color, 0.66))}" stroke-width="${edge}" stroke-linejoin="round"`);

@@ -3,11 +3,11 @@ import { distance } from '../scenes/distance';
 import { mist } from '../scenes/mist';
 import { type MoodName, moods } from '../scenes/moods';
 import { range } from '../scenes/mountains';
-import { oval, wash } from '../shapes';
+import { each, oval, wash } from '../shapes';
 import { document, linear, mix, path } from '../svg';
 import type { Weather } from './lands';
 import type { Palette } from './palette';
-import { haze, times } from './pen';
+import { haze } from './pen';
 
 const SCREEN = { width: 720, height: 1280 } as const;
 const HORIZON = 470;
@@ -30,7 +30,7 @@ export function seaOfMist(mood: MoodName, fog: number, { width, height }: Size, 
   return (
     distance(mood, width, height, HORIZON, seed) +
     `<defs>${sea}</defs>${path(`M0 ${HORIZON - 70}h${width}V${height}H0z`, 'fill="url(#sea)"')}` +
-    times(3, peaks)
+    each(3, peaks)
   );
 }
 

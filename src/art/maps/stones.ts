@@ -1,12 +1,12 @@
 import type { Drawing } from '#engine';
-import { mirrored, oval, wash } from '../shapes';
+import { each, mirrored, oval, wash } from '../shapes';
 import { document } from '../svg';
 import { color } from '../theme';
-import { darker, haze, lighter, line, moved, solid, times } from './pen';
+import { darker, haze, lighter, line, moved, solid } from './pen';
 
 /** A round dais that a figure stands on, with a plate for a number at its front. The middle of its top is the picture's. */
 function dais(stone: number, inlay: number, plate: number): string {
-  const studs = times(8, index =>
+  const studs = each(8, index =>
     oval(Math.cos(index * 0.785 + 0.39) * 44, Math.sin(index * 0.785 + 0.39) * 22, 2.6, 1.6),
   );
   return (

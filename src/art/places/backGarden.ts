@@ -1,5 +1,6 @@
-import { billow, each, fade, mist, puddle, ridge, shine } from '../grounds/parts';
+import { billow, fade, mist, puddle, ridge, shine } from '../grounds/parts';
 import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { shades } from '../theme';
 
 const bark = shades(0xc8a0a0, 0x84606c, 0x443042);

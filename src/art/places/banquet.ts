@@ -1,6 +1,6 @@
-import { each, fade, many, ridge, shine } from '../grounds/parts';
+import { fade, many, ridge, shine } from '../grounds/parts';
 import { all, at, form, glow, line, type Part, patch } from '../ink/marks';
-import { oval } from '../shapes';
+import { each, oval } from '../shapes';
 import { type Shades, shades } from '../theme';
 
 interface Light {

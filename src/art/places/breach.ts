@@ -1,5 +1,6 @@
-import { each, fade, falling, puddle, ridge, scattered, shine } from '../grounds/parts';
+import { fade, falling, puddle, ridge, scattered, shine } from '../grounds/parts';
 import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { css, mix } from '../svg';
 import { shades } from '../theme';
 

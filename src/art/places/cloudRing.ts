@@ -1,7 +1,8 @@
 import { chances } from '../chance';
-import { azure, billow, crimson, each, fade, hushed, many, puddle, shine } from '../grounds/parts';
+import { azure, billow, crimson, fade, hushed, many, puddle, shine } from '../grounds/parts';
 import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
 import { fire, fluffy } from '../ink/wear';
+import { each } from '../shapes';
 import { type Shades, shades } from '../theme';
 
 const cane = shades(0xfff4d4, 0xf0cc90, 0xa8744c);
@@ -218,6 +219,17 @@ const emptyRing: Part = ring(
   patch(torchlight.petals, 'M318 478C336 452 356 440 374 438C396 442 414 458 428 478z', 0.6),
   patch(torchlight.petals, petals(6, 24, [326, 446, 414, 480]), 0.9),
   at(272, 470, { scale: 1.1 }, sweeper),
+);
+
+/** He will be here until the next tournament, whenever that is. */
+export const sweepersWork: Part = all(
+  patch('#2a1f26', puddle(10, 4, 110), 0.25),
+  patch('#e89c9c', 'M30 6C46-26 66-42 84-42C106-40 126-20 140 6z'),
+  patch(
+    '#fcc4bc',
+    'M52-4q9-9 18 0q-9 9-18 0M80-22q9-9 18 0q-9 9-18 0M98 0q9-9 18 0q-9 9-18 0M-96 4q9-9 18 0q-9 9-18 0',
+  ),
+  at(-16, 2, { scale: 1.3 }, sweeper),
 );
 
 /** Two lines of tabs lie over its sky. */

@@ -1,5 +1,6 @@
-import { each, fade, falling, puddle, ridge, shine } from '../grounds/parts';
+import { fade, falling, puddle, ridge, shine } from '../grounds/parts';
 import { all, at, cord, form, glow, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { gold, shades } from '../theme';
 
 const wood = shades(0xe8a874, 0xa0643e, 0x543228);

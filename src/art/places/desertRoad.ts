@@ -1,6 +1,6 @@
-import { each, fade, puddle, shine } from '../grounds/parts';
+import { fade, puddle, shine } from '../grounds/parts';
 import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
-import { oval } from '../shapes';
+import { each, oval } from '../shapes';
 import { shades } from '../theme';
 
 const fur = shades(0xffe0a4, 0xd09454, 0x84503c);
@@ -8,8 +8,9 @@ const sand = shades(0xfff0b8, 0xf4c468, 0xc07c44);
 const paper = shades(0xffffff, 0xf8ecc8, 0xc8a478);
 const silk = shades(0x9ce0d0, 0x2c9c94, 0x185060);
 
-const palm = (x: number, y: number, way: 1 | -1): string =>
-  `M${x} ${y}q6 ${-way * 22} 2 ${-way * 44}M${x + 2} ${y - way * 44}q-14 ${-way * 12}-28 ${way * 2}M${x + 2} ${y - way * 44}q-8 ${-way * 18}-22 ${-way * 14}M${x + 2} ${y - way * 44}q14 ${-way * 12} 28 ${way * 2}M${x + 2} ${y - way * 44}q8 ${-way * 18} 22 ${-way * 14}`;
+/** As the water shows it. */
+const palm = (x: number, y: number): string =>
+  `M${x} ${y}q6 22 2 44${['-14 12-28-2', '-8 18-22 14', '14 12 28-2', '8 18 22 14'].map(leaf => `M${x + 2} ${y + 44}q${leaf}`).join('')}`;
 
 /** It has been here before. It does not say so. */
 const camel: Part = at(
@@ -46,7 +47,7 @@ export const desertRoad: Part = all(
   fade('heat', [0x5cb8c8, 0xb8e4d4, 0xfff8d8, 0xffe8b0], 'M0 0H720V280H0z'),
   shine('noon', 0xffffff, 300, 110, 230, 110, 0.9),
   patch('#8cd0d0', `${puddle(622, 214, 76)}${puddle(168, 214, 96)}`, 0.7),
-  line('#5ca89c', palm(600, 160, -1) + palm(640, 170, -1) + palm(150, 166, -1) + palm(196, 160, -1), 3.4, 0.55),
+  line('#5ca89c', palm(600, 160) + palm(640, 170) + palm(150, 166) + palm(196, 160), 3.4, 0.55),
   form(sand, '-20,250! 90,216 200,228 320,258 460,250 600,222 740,240! 740,420! -20,420!', { shade: 0, ink: 0 }),
   line('#fff8d8', 'M0 244C110 204 200 224 320 256C460 256 560 224 720 236', 4, 0.9),
   fade(

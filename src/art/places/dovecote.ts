@@ -1,6 +1,6 @@
-import { each, fade, shine } from '../grounds/parts';
+import { fade, shine } from '../grounds/parts';
 import { all, at, cord, flat, form, line, type Part, patch } from '../ink/marks';
-import { oval } from '../shapes';
+import { each, oval } from '../shapes';
 import { shades } from '../theme';
 import { cat } from './lanternLake';
 import { roofs } from './twoChairs';

@@ -1,5 +1,6 @@
-import { each, fade, falling, shine } from '../grounds/parts';
+import { fade, falling, shine } from '../grounds/parts';
 import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { gold, shades } from '../theme';
 
 const walnut = shades(0xd09468, 0x7c4c3c, 0x402430);

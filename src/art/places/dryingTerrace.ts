@@ -1,5 +1,6 @@
-import { billow, each, fade, puddle, ridge, scattered } from '../grounds/parts';
+import { billow, fade, puddle, ridge, scattered } from '../grounds/parts';
 import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { shades } from '../theme';
 
 const paper = shades(0xffffff, 0xf4f8f6, 0xb4d0e4);

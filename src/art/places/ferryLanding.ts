@@ -1,6 +1,6 @@
-import { each, fade, mist, puddle, ridge, shine } from '../grounds/parts';
+import { fade, mist, puddle, ridge, shine } from '../grounds/parts';
 import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
-import { oval } from '../shapes';
+import { each, oval } from '../shapes';
 import { shades } from '../theme';
 
 const cane = shades(0xffe8a8, 0xd8a050, 0x8c5c30);

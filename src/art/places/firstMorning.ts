@@ -1,7 +1,8 @@
 import { pick } from '../chance';
 import { fern, tortoise } from '../grounds/giantRoots';
-import { billow, each, fade, falling, mist, puddle, ridge, scattered, shine } from '../grounds/parts';
+import { billow, fade, falling, mist, puddle, ridge, scattered, shine } from '../grounds/parts';
 import { all, at, form, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { shades } from '../theme';
 
 const lava = shades(0xfff0a0, 0xff9a3c, 0xd0442c);

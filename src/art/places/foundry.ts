@@ -1,6 +1,7 @@
-import { each, fade, many, shine } from '../grounds/parts';
+import { fade, many, shine } from '../grounds/parts';
 import { all, at, form, line, type Part, patch } from '../ink/marks';
 import { fire } from '../ink/wear';
+import { each } from '../shapes';
 import { type Shades, shades } from '../theme';
 
 const copper = shades(0xffd0a0, 0xc8704c, 0x6c2c34);

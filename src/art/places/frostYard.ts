@@ -1,6 +1,7 @@
-import { each, fade, many, puddle, ridge, shine } from '../grounds/parts';
+import { fade, many, puddle, ridge, shine } from '../grounds/parts';
 import { drillHall, runaway, strawMan } from '../grounds/sandYard';
 import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { shades } from '../theme';
 
 /** Between the buttons at both sides, and above the plate that names the floor. */

@@ -1,6 +1,6 @@
-import { each, fade, ridge, shine } from '../grounds/parts';
+import { fade, ridge, shine } from '../grounds/parts';
 import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
-import { oval } from '../shapes';
+import { each, oval } from '../shapes';
 import { gold, type Shades, shades } from '../theme';
 
 interface Hall {
@@ -76,10 +76,8 @@ const column = (x: number, lacquer: Shades): Part =>
     form(gold, `M${x - 32} 128H${x + 32}V140H${x - 32}z`, { shade: 0, ink: 2.4 }),
   );
 
-/** In a hall whose cards leave only the top free, the cauldron is seen from afar, and whole. */
-export const greatPorch = (of: keyof typeof halls, isFar = false): Part => {
-  const { sky, lacquer, floor, far } = halls[of];
-  return all(
+const porch = ({ sky, lacquer, floor, far }: Hall, ...inside: readonly Part[]): Part =>
+  all(
     fade('sky', sky, 'M0 0H720V240H0z'),
     shine('early', 0xffffff, 200, 170, 260, 110, 0.7),
     ridge(Number.parseInt(far.slice(1), 16), '-20,190! 100,160 220,184 360,150 500,180 640,156 740,180!', 0.5, 240),
@@ -92,15 +90,18 @@ export const greatPorch = (of: keyof typeof halls, isFar = false): Part => {
       2.4,
       0.16,
     ),
-    at(
-      isFar ? 296 : 0,
-      isFar ? 66 : 0,
-      { scale: isFar ? 0.4 : 1 },
-      patch('#2a1f26', oval(334, 292, 120, 14), 0.3),
-      cauldron,
-    ),
-    isFar ? all() : form(lacquer, 'M-10 0H730V104H-10z', { shade: 0, ink: 3 }),
+    ...inside,
     column(62, lacquer),
     column(658, lacquer),
   );
-};
+
+const standing = all(patch('#2a1f26', oval(334, 292, 120, 14), 0.3), cauldron);
+
+export const guildPorch: Part = porch(
+  halls.guild,
+  standing,
+  form(halls.guild.lacquer, 'M-10 0H730V104H-10z', { shade: 0, ink: 3 }),
+);
+
+/** Where cards leave only the top free: the cauldron stands far back, so that it is seen whole. */
+export const greatHall = (of: keyof typeof halls): Part => porch(halls[of], at(296, 66, { scale: 0.4 }, standing));

@@ -1,6 +1,6 @@
-import { each, fade, shine } from '../grounds/parts';
+import { fade, shine } from '../grounds/parts';
 import { all, at, form, line, type Part, patch } from '../ink/marks';
-import { oval } from '../shapes';
+import { each, oval } from '../shapes';
 import { shades } from '../theme';
 
 const wall = shades(0x7ca0b0, 0x4c6c84, 0x2c4058);
@@ -24,10 +24,7 @@ const guests = all(
 );
 
 /** The beds are for guests of the usual size. */
-const feet: Part = at(
-  360,
-  252,
-  {},
+export const feet: Part = all(
   form(cloth, '-50,0! -48,-34 0,-44 48,-34 50,0!', { shade: 0, folds: '-24,-36 -26,-4 / 22,-36 24,-4' }),
   ...([-1, 1] as const).map(way =>
     at(
@@ -67,7 +64,7 @@ export const guestHouse: Part = all(
     ink: 3,
     folds: each(24, index => `M${20 + index * 30} 84V126`),
   }),
-  feet,
+  at(360, 252, {}, feet),
   fade('street', [0x8ca4a4, 0x44607c, 0x283c5c, 0x1c2a48, 0x18243e], 'M0 326H720V1386H0z'),
   shine('pavement', 0xffd070, 360, 350, 330, 50, 0.5),
 );

@@ -1,7 +1,7 @@
-import { each, fade, shine } from '../grounds/parts';
+import { fade, shine } from '../grounds/parts';
 import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
 import { fluffy } from '../ink/wear';
-import { oval } from '../shapes';
+import { each, oval } from '../shapes';
 import { gold, shades } from '../theme';
 
 const white = shades(0xffffff, 0xf4fcf4, 0xa8dcd4);

@@ -1,5 +1,6 @@
-import { each, fade, puddle, ridge, shine } from '../grounds/parts';
+import { fade, puddle, ridge, shine } from '../grounds/parts';
 import { all, at, form, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { shades } from '../theme';
 
 const down = shades(0xffffff, 0xfff0d4, 0xc8a484);

@@ -1,5 +1,6 @@
-import { billow, each, fade, falling, mist, ridge, shine } from '../grounds/parts';
+import { billow, fade, falling, mist, ridge, shine } from '../grounds/parts';
 import { all, at, cord, form, glow, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { shades } from '../theme';
 
 const timber = shades(0xe09a7a, 0x9a4a40, 0x4a2230);
@@ -115,9 +116,9 @@ const river: Part = all(
   fade('river', [0xffe4c4, 0xc894a8, 0x6c5c90], 'M100 656H620V820H100z'),
   line('#fff8e4', 'M326 668H394M310 684H410M334 700H386M300 720H420M330 742H390M350 764H440', 4, 0.8),
   at(
-    452,
-    716,
-    {},
+    450,
+    682,
+    { scale: 0.6 },
     form(timber, '-50,-8! -36,8 30,8 54,-12! 30,-3 -24,-2', { shade: 0, ink: 2 }),
     form(tiles, '-20,-4! -16,-26 14,-26 18,-4!', { shade: 4, ink: 2 }),
     glow(0xffb060, 34, -20, 30, 0.9),

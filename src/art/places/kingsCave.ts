@@ -1,5 +1,6 @@
-import { each, fade, falling, puddle, shine } from '../grounds/parts';
+import { fade, falling, puddle, shine } from '../grounds/parts';
 import { all, at, form, line, type Part, patch } from '../ink/marks';
+import { each, oval } from '../shapes';
 import { shades } from '../theme';
 
 const rock = shades(0xa4b8d8, 0x566c98, 0x243358);
@@ -20,6 +21,28 @@ const slipper = (x: number, y: number, turn: number): Part =>
     patch('#4a1a30', '-70,-40 -44,-52 -20,-46 -42,-38'),
     form(wool, 'M36-46a15 15 0 1 0 30 0a15 15 0 1 0-30 0z', { shade: 4, ink: 2.4 }),
   );
+
+const bronze = shades(0xffe4a0, 0xc88c3c, 0x6c3c20);
+
+/** For whoever wants to wake him. */
+export const gong: Part = all(
+  patch('#142448', puddle(0, 2, 100), 0.45),
+  form(mat, 'M-84 4V-146H-72V4zM72 4V-146H84V4zM-96-160H96V-144H-96zM-100 8V-4H-56V8zM56 8V-4H100V8z', {
+    shade: 0,
+    ink: 2.6,
+  }),
+  line('#f6e8cc', 'M-30-146L-22-116M30-146L22-116', 4),
+  form(bronze, oval(0, -76, 54), { shade: 9, ink: 3 }),
+  line('#8c5426', `${oval(0, -76, 40)}${oval(0, -76, 16)}`, 3, 0.8),
+  at(
+    58,
+    -10,
+    { turn: 24 },
+    form(mat, 'M-4 6V-86H4V6z', { shade: 0, ink: 2.4 }),
+    form(felt, oval(0, -92, 14), { shade: 4 }),
+  ),
+  patch('#f4f8ff', 'M-96-160C-60-172 60-172 96-160z'),
+);
 
 const fir = (x: number, foot: number, size: number): Part =>
   at(

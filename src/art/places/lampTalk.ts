@@ -1,6 +1,6 @@
-import { each, fade, shine } from '../grounds/parts';
+import { fade, shine } from '../grounds/parts';
 import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
-import { oval } from '../shapes';
+import { each, oval } from '../shapes';
 import { shades } from '../theme';
 
 const wood = shades(0xe0905c, 0x7c4034, 0x3c1c28);

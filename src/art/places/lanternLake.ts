@@ -1,5 +1,6 @@
-import { each, fade, mist, puddle, ridge, shine } from '../grounds/parts';
+import { fade, mist, puddle, ridge, shine } from '../grounds/parts';
 import { all, at, cord, form, glow, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { shades } from '../theme';
 
 const wood = shades(0xe0a878, 0x8a5a48, 0x3f2a3a);
@@ -69,6 +70,15 @@ export const cat: Part = all(
   form(fur, '-16,0! -20,-22 -8,-34 8,-34 16,-18 16,0! 34,2 38,-12 44,-10 42,8 20,10', { shade: 4, ink: 2.2 }),
   form(fur, '-22,-36! -22,-60! -10,-52 6,-52 18,-60! 18,-36! 8,-26 -12,-26', { shade: 3, ink: 2.2 }),
   patch('#2a1f26', 'M-14-44a3 3.600 0 1 0 6 0a3 3.600 0 1 0-6 0zM2-44a3 3.600 0 1 0 6 0a3 3.600 0 1 0-6 0z'),
+);
+
+/** One of the seats by itself. */
+export const catsSeat: Part = all(
+  patch('#6a78b4', puddle(0, 6, 130), 0.35),
+  line('#9aa8d8', 'M-118 0H-70M52 10H112M-60 18H-20', 2, 0.6),
+  seat(0, -130, 4, 2, 1),
+  at(-6, -142, {}, cat),
+  boat(-62, 12, 1),
 );
 
 const stars = each(34, index => `M${50 + ((index * 157) % 620)} ${96 + ((index * 59) % 150)}h3v3h-3z`);

@@ -1,7 +1,8 @@
 import { chances } from '../chance';
-import { billow, each, fade, falling, mist, ridge, shine } from '../grounds/parts';
+import { billow, fade, falling, mist, ridge, shine } from '../grounds/parts';
 import { all, at, form, line, type Part, patch } from '../ink/marks';
 import { pine } from '../scenes/life';
+import { each } from '../shapes';
 import { mix } from '../svg';
 import { type Shades, shades } from '../theme';
 
@@ -27,10 +28,12 @@ interface Crag {
   /** Half of its width: at the top, and how much more at the foot. */
   readonly half: number;
   readonly spread: number;
+  /** How wide the line round it is. What is far has none. */
+  readonly ink?: number;
 }
 
 /** A pillar of rock that widens downwards in ledges, on which snow lies, and fades into the mist. */
-const crag = (id: string, { light, base, deep }: Shades, { x, top, foot, half, spread }: Crag): Part => {
+const crag = (id: string, { light, base, deep }: Shades, { x, top, foot, half, spread, ink = 0 }: Crag): Part => {
   const chance = chances(x + top);
   const high = foot - top;
   const point = (out: number, y: number) => `${Math.round(x + (foot - y) * LEAN + out)} ${Math.round(y)}`;
@@ -43,6 +46,7 @@ const crag = (id: string, { light, base, deep }: Shades, { x, top, foot, half, s
   const side = (way: 1 | -1) =>
     levels.flatMap(({ y, out, ledge }) => [point(way * out, y), point(way * (out + ledge), y + 4)]);
   const spine = levels.map(level => point(level.spine, level.y));
+  const round = [...side(-1).toReversed().slice(2), ...side(1).slice(0, -2)];
   const snow = levels
     .slice(1, -2)
     .map(
@@ -62,6 +66,7 @@ const crag = (id: string, { light, base, deep }: Shades, { x, top, foot, half, s
       '#ffffff',
       `M${point(-half, top)}L${point(half, top)}L${point(half + 3, top + edge * 0.7)}L${point(half * 0.3, top + edge * 0.4)}L${point(0, top + edge)}L${point(-half * 0.5, top + edge * 0.5)}L${point(-half - 5, top + edge * 1.1)}z`,
     ),
+    ink > 0 ? line('#2a1f26', `M${round.join('L')}`, ink) : all(),
   );
 };
 
@@ -95,10 +100,10 @@ const STAIRS = 'M88 268L134 250L92 226L152 202L122 178L170 154L150 130L184 106L1
 /** One of the mountains, 280 wide and 300 high, with the stairs up to what stands on its top. It leans to the right. */
 export const peak = (rock: Shades, top: Part): Part =>
   all(
-    crag('p', rock, { x: 30, top: 146, foot: 292, half: 9, spread: 44 }),
-    crag('q', rock, { x: 192, top: 168, foot: 292, half: 10, spread: 46 }),
-    () => pine(66, 150, 0.36) + pine(226, 172, 0.3),
-    crag('m', rock, { x: 128, top: 52, foot: 300, half: 24, spread: 70 }),
+    crag('p', rock, { x: 50, top: 146, foot: 292, half: 10, spread: 32, ink: 2 }),
+    crag('q', rock, { x: 192, top: 158, foot: 292, half: 11, spread: 50, ink: 2 }),
+    () => pine(86, 150, 0.36) + pine(226, 162, 0.3),
+    crag('m', rock, { x: 128, top: 52, foot: 300, half: 28, spread: 84, ink: 2.8 }),
     () => pine(112, 198, 0.34) + pine(214, 216, 0.28),
     line('#2a1f26', STAIRS, 6, 0.5),
     line('#fff4d4', STAIRS, 3.4),

@@ -1,6 +1,6 @@
-import { billow, each, fade, ridge, scattered, shine, slab } from '../grounds/parts';
+import { billow, fade, ridge, scattered, shine, slab } from '../grounds/parts';
 import { all, at, form, line, type Part, patch } from '../ink/marks';
-import { oval } from '../shapes';
+import { each, oval } from '../shapes';
 import { type Shades, shades } from '../theme';
 
 const plaster = shades(0xfffdf4, 0xf8e4cc, 0xd8a890);

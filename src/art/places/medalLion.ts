@@ -1,8 +1,8 @@
-import { billow, each, fade, ridge, shine } from '../grounds/parts';
+import { billow, fade, ridge, shine } from '../grounds/parts';
 import { eye } from '../ink/beast';
 import { all, at, form, line, type Part, patch } from '../ink/marks';
 import { fluffy } from '../ink/wear';
-import { oval } from '../shapes';
+import { each, oval } from '../shapes';
 import { gold, type Shades, shades } from '../theme';
 
 const stone = shades(0xe8f0e4, 0x9cb8b4, 0x4c7078);

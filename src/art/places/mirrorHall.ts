@@ -1,5 +1,6 @@
-import { each, fade, shine } from '../grounds/parts';
+import { fade, puddle, shine } from '../grounds/parts';
 import { all, at, form, line, type Part, patch } from '../ink/marks';
+import { each, oval } from '../shapes';
 import { gold, shades } from '../theme';
 
 const cloth = shades(0xa498c4, 0x74649c, 0x42366a);
@@ -37,7 +38,7 @@ const greatMirror: Part = all(
 );
 
 /** Mirrors that nobody wants to look into. */
-const covered = (x: number, foot: number, size: number): Part =>
+export const covered = (x: number, foot: number, size: number): Part =>
   at(
     x,
     foot,
@@ -50,14 +51,37 @@ const covered = (x: number, foot: number, size: number): Part =>
   );
 
 /** The kitten isn't afraid of what it sees there. */
-const kitten: Part = at(
-  210,
-  396,
-  { scale: 0.6 },
+const kitten: Part = all(
   form(fur, '18,-4 44,-6 52,-26 40,-34! 58,-30 60,0 20,6', { shade: 3, ink: 2 }),
   form(fur, '-22,0! -26,-30 -16,-44 16,-44 26,-30 22,0!', { shade: 5, ink: 2 }),
   form(fur, '-20,-44! -24,-78! -10,-66 10,-66 24,-78! 20,-44 0,-36', { shade: 4, ink: 2 }),
   line('#9a4a1c', 'M-6-62V-52M0-64V-52M6-62V-52M-18-22H-8M18-22H8', 3),
+);
+
+const stripes =
+  'M-14-46L-10-32M0-48V-32M14-46L10-32M-48-12L-35-8M-46 4L-34 5M48-12L35-8M46 4L34 5M-26-22L-10-15M26-22L10-15';
+
+/** What it sees. */
+const tiger: Part = all(
+  form(fur, `${oval(-36, -40, 14)}${oval(36, -40, 14)}`, { shade: 3, ink: 2.4 }),
+  form(fur, '-46,18 -52,-14 -38,-42 0,-52 38,-42 52,-14 46,18 22,38 -22,38', { shade: 8, ink: 2.4 }),
+  patch('#fff6e4', `${oval(-11, 18, 15, 12)}${oval(11, 18, 15, 12)}${oval(-19, -6, 10, 8)}${oval(19, -6, 10, 8)}`),
+  patch('#2a1f26', `${oval(-17, -5, 4, 6)}${oval(17, -5, 4, 6)}M-8 6H8L0 15z`),
+  line('#2a1f26', stripes, 4.4),
+  line('#2a1f26', 'M0 14V20M-12 24Q-6 30 0 22Q6 30 12 24', 2.4),
+);
+
+/** One of the smaller mirrors, and who isn't afraid of it. */
+export const kittensMirror: Part = all(
+  patch('#0d0a1c', puddle(0, 2, 110), 0.45),
+  form(bronze, 'M-74 0V-150C-74-214 74-214 74-150V0z', { shade: 10, ink: 3 }),
+  form(shades(0x68b4b0, 0x2f6a80, 0x1c3458), 'M-60-10V-148C-60-198 60-198 60-148V-10z', {
+    shade: 0,
+    ink: 2,
+    on: at(0, -98, { scale: 1.05 }, tiger),
+  }),
+  patch('#ffffff', 'M-54-90L-8-184H12L-54-56z', 0.16),
+  at(-40, 10, { scale: 0.9 }, kitten),
 );
 
 const curtain = (x: number, way: 1 | -1): Part =>
@@ -97,7 +121,7 @@ export const mirrorHall: Part = all(
   covered(560, 416, 0.86),
   covered(72, 470, 1.16),
   covered(648, 470, 1.16),
-  kitten,
+  at(210, 396, { scale: 0.6 }, kitten),
   curtain(40, 1),
   curtain(680, -1),
 );

@@ -1,5 +1,6 @@
-import { each, fade, puddle, shine } from '../grounds/parts';
+import { fade, puddle, shine } from '../grounds/parts';
 import { all, at, form, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { shades } from '../theme';
 
 const rock = shades(0x8a7ab0, 0x42386a, 0x1c1638);

@@ -1,7 +1,7 @@
-import { each, fade, mist, ridge, shine } from '../grounds/parts';
+import { fade, mist, ridge, shine } from '../grounds/parts';
 import { pine } from '../ink/giants';
 import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
-import { oval } from '../shapes';
+import { each, oval } from '../shapes';
 import { type Shades, shades } from '../theme';
 
 interface Light {

@@ -1,6 +1,6 @@
-import { each, fade, many, mist, ridge, shine } from '../grounds/parts';
+import { fade, many, mist, ridge, shine } from '../grounds/parts';
 import { all, at, form, line, type Part, patch } from '../ink/marks';
-import { oval } from '../shapes';
+import { each, oval } from '../shapes';
 import { type Shades, shades } from '../theme';
 
 const steels: readonly Shades[] = [

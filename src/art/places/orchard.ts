@@ -1,6 +1,7 @@
 import { chances } from '../chance';
-import { each, fade, mist, puddle, ridge, shine } from '../grounds/parts';
+import { fade, mist, puddle, ridge, shine } from '../grounds/parts';
 import { all, cord, form, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { shades } from '../theme';
 
 const bark = shades(0xb88a78, 0x6a4650, 0x33222e);

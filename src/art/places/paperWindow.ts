@@ -1,6 +1,7 @@
 import { pick } from '../chance';
-import { each, fade, shine } from '../grounds/parts';
+import { fade, shine } from '../grounds/parts';
 import { all, form, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { css } from '../svg';
 import { shades } from '../theme';
 

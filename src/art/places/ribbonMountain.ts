@@ -1,8 +1,8 @@
-import { each, fade, shine } from '../grounds/parts';
+import { fade, shine } from '../grounds/parts';
 import { pine, temple } from '../ink/giants';
 import { all, at, form, line, type Part, patch } from '../ink/marks';
 import { fluffy } from '../ink/wear';
-import { oval } from '../shapes';
+import { each, oval } from '../shapes';
 import { gold, shades } from '../theme';
 
 const rock = shades(0xd8f0b0, 0x64a480, 0x1f5464);

@@ -1,6 +1,6 @@
-import { each, fade, puddle, ridge, shine } from '../grounds/parts';
+import { fade, puddle, ridge, shine } from '../grounds/parts';
 import { all, at, form, line, type Part, patch } from '../ink/marks';
-import { oval } from '../shapes';
+import { each, oval } from '../shapes';
 import { shades } from '../theme';
 
 interface Light {

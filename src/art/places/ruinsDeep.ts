@@ -1,5 +1,6 @@
-import { each, fade, falling, many, puddle, ridge, scattered, shine } from '../grounds/parts';
+import { fade, falling, many, puddle, ridge, scattered, shine } from '../grounds/parts';
 import { all, at, flat, form, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { shades } from '../theme';
 
 const crab = shades(0xffb48a, 0xe0603c, 0x8a2a2c);

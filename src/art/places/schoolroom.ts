@@ -1,7 +1,7 @@
-import { billow, each, fade, falling, ridge, shine } from '../grounds/parts';
+import { billow, fade, falling, ridge, shine } from '../grounds/parts';
 import { eye } from '../ink/beast';
 import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
-import { oval } from '../shapes';
+import { each, oval } from '../shapes';
 import { shades } from '../theme';
 
 const skin = shades(0xe4f8a0, 0x84c050, 0x3c7c44);

@@ -1,6 +1,6 @@
-import { each, fade, shine } from '../grounds/parts';
+import { fade, shine } from '../grounds/parts';
 import { all, at, form, line, type Part, patch } from '../ink/marks';
-import { oval } from '../shapes';
+import { each, oval } from '../shapes';
 import { gold, type Shades, shades } from '../theme';
 
 interface Light {
@@ -52,11 +52,11 @@ const coil = (x: number, top: number, size: number): Part =>
     line('#ffffff', 'M60 34C74 60 50 84 68 112C78 130 64 146 72 162', 4, 0.5),
   );
 
-const mouse = (x: number, way: 1 | -1): Part =>
+const mouse = (x: number): Part =>
   at(
     x,
     652,
-    { isMirrored: way < 0 },
+    {},
     line('#a8a0b8', 'M-18-4C-34-2-36-16-48-10', 4),
     form(fur, '-20,0! -24,-14 -12,-26 8,-28 22,-20 34,-10 30,-4 16,0!', { shade: 0, ink: 2.2 }),
     form(fur, oval(6, -28, 8), { shade: 0, ink: 2 }),
@@ -65,8 +65,8 @@ const mouse = (x: number, way: 1 | -1): Part =>
 
 /** What is offered to the founder gets there in the end, more or less. */
 const offering: Part = all(
-  mouse(548, 1),
-  mouse(648, 1),
+  mouse(548),
+  mouse(648),
   form(peach, '598,590 628,600 632,626 598,646 564,626 568,600', {
     shade: 7,
     ink: 2.4,

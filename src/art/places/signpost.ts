@@ -1,6 +1,7 @@
-import { billow, each, fade, mist, ridge, shine } from '../grounds/parts';
+import { billow, fade, mist, ridge, shine } from '../grounds/parts';
 import { pine, temple } from '../ink/giants';
 import { all, at, form, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { shades } from '../theme';
 
 const wood = shades(0xf8d098, 0xb07c48, 0x5c4034);

@@ -1,7 +1,7 @@
-import { each, fade, falling, shine } from '../grounds/parts';
+import { fade, falling, shine } from '../grounds/parts';
 import { eye } from '../ink/beast';
 import { all, at, flat, form, line, type Part, patch } from '../ink/marks';
-import { oval } from '../shapes';
+import { each, oval } from '../shapes';
 import { gold, shades } from '../theme';
 
 const clay = shades(0xe0935c, 0xb0653e, 0x5a2e26);

@@ -1,7 +1,7 @@
-import { billow, each, fade, shine } from '../grounds/parts';
+import { billow, fade, shine } from '../grounds/parts';
 import { eye } from '../ink/beast';
 import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
-import { oval } from '../shapes';
+import { each, oval } from '../shapes';
 import { shades } from '../theme';
 
 const bronze = shades(0xa8e0b8, 0x3f8c7c, 0x143c48);

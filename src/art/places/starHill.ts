@@ -1,14 +1,11 @@
-import { each, fade, ridge, shine } from '../grounds/parts';
+import { fade, ridge, shine, star } from '../grounds/parts';
 import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
-import { oval } from '../shapes';
+import { each, oval } from '../shapes';
 import { shades } from '../theme';
 
 const glass = shades(0xe8fcff, 0x94c4d8, 0x4c6c9c);
 const cork = shades(0xf4d0a0, 0xb07c54, 0x604040);
 const net = shades(0xffffff, 0xd8d4ec, 0x8c84b8);
-
-const star = (x: number, y: number, size: number): string =>
-  `M${x} ${y - size}l${size * 0.3} ${size * 0.7}l${size * 0.7} ${size * 0.3}l${-size * 0.7} ${size * 0.3}l${-size * 0.3} ${size * 0.7}l${-size * 0.3} ${-size * 0.7}l${-size * 0.7} ${-size * 0.3}l${size * 0.7} ${-size * 0.3}z`;
 
 /** Caught this week. One gets a wish for each, or a little light. */
 const catchOfStars: Part = at(

@@ -1,5 +1,6 @@
-import { billow, each, fade, falling, shine } from '../grounds/parts';
+import { billow, fade, falling, shine } from '../grounds/parts';
 import { all, at, form, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { shades } from '../theme';
 
 const rock = shades(0xb4c4b8, 0x5c706c, 0x22343a);

@@ -1,4 +1,4 @@
-import { fade, shine } from '../grounds/parts';
+import { billow, fade, shine } from '../grounds/parts';
 import { all, at, form, line, type Part, patch } from '../ink/marks';
 import { fluffy } from '../ink/wear';
 import { gold, shades } from '../theme';
@@ -109,6 +109,16 @@ const cliff = (way: 1 | -1): Part =>
     patch('#1c4450', 'M-40 1400V520L8 512L24 560L18 620L34 690L28 800L40 900L30 1040L44 1400z'),
     line('#e9dcae', 'M-10 516L8 512L24 560L18 620', 3, 0.8),
   );
+
+/** The peak by itself, over a piece of the cloud sea. */
+export const lonePeak: Part = at(
+  -186,
+  -470,
+  {},
+  at(-132, 0, {}, peak),
+  greatSword,
+  billow(white, '-8,476,26 40,482,34 96,476,32 150,486,40 206,478,34 262,486,38 318,478,32 370,480,28', 2),
+);
 
 /** A peak with a giant's sword in it, on a clear morning in a gale. */
 export const swordPeak: Part = all(

@@ -1,7 +1,7 @@
-import { azure, crimson, each, fade, flag, mist, puddle, ridge, shine } from '../grounds/parts';
+import { azure, crimson, fade, flag, mist, puddle, ridge, shine } from '../grounds/parts';
 import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
 import { fluffy } from '../ink/wear';
-import { oval } from '../shapes';
+import { each, oval } from '../shapes';
 import { gold, shades } from '../theme';
 
 const rock = shades(0xe4dca0, 0x7a9474, 0x2c4c4c);

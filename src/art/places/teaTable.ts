@@ -1,5 +1,6 @@
-import { each, fade, puddle } from '../grounds/parts';
+import { fade, puddle } from '../grounds/parts';
 import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { shades } from '../theme';
 
 const cloth = shades(0x7c94cc, 0x3f5898, 0x22325f);

@@ -1,5 +1,6 @@
-import { each, fade, shine } from '../grounds/parts';
+import { fade, puddle, shine } from '../grounds/parts';
 import { all, at, form, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { gold, shades } from '../theme';
 
 const lacquer = shades(0xd87a4c, 0x8c3428, 0x431820);
@@ -52,6 +53,24 @@ const statue: Part = form(
   { shade: 7, ink: 2.2 },
 );
 
+/** The best one has gone for lunch. */
+const leftPlinth: Part = all(
+  plinth,
+  print(-12, -90, -12, 0.5),
+  print(12, -91, 10, 0.5),
+  print(-10, -44, 170, 0.8),
+  print(12, -20, 184, 0.8),
+);
+
+const rightPlinth: Part = all(plinth, at(0, -88, {}, statue));
+
+/** Both plinths by themselves. */
+export const plinths: Part = all(
+  patch('#1c0a12', puddle(0, 6, 150), 0.4),
+  at(-80, 0, { scale: 1.2 }, leftPlinth),
+  at(80, 0, { scale: 1.2 }, rightPlinth),
+);
+
 const column = (x: number): Part =>
   all(
     form(lacquer, `M${x - 34} 0H${x + 34}V1386H${x - 34}z`, { shade: 26, ink: 3 }),
@@ -75,18 +94,9 @@ export const threeDoors: Part = all(
   door(DOORS[1], 132),
   door(DOORS[2], 176),
   fade('rays', beam(0.5), DOORS.map(ray).join('')),
-  at(
-    264,
-    394,
-    { scale: 0.92 },
-    plinth,
-    print(-12, -90, -12, 0.5),
-    print(12, -91, 10, 0.5),
-    print(-10, -44, 170, 0.8),
-    print(12, -20, 184, 0.8),
-  ),
+  at(264, 394, { scale: 0.92 }, leftPlinth),
   print(244, 430, 200, 1),
-  at(458, 394, { scale: 0.92 }, plinth, at(0, -88, {}, statue)),
+  at(458, 394, { scale: 0.92 }, rightPlinth),
   fade('haze', beam(0.3), [haze(DOORS[0], 176), haze(DOORS[1], 132), haze(DOORS[2], 176)].join('')),
   patch('#fff8dc', dust, 0.8),
   column(40),

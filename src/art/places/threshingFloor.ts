@@ -1,5 +1,6 @@
-import { billow, each, fade, puddle, ridge, shine } from '../grounds/parts';
+import { billow, fade, puddle, ridge, shine } from '../grounds/parts';
 import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
+import { each } from '../shapes';
 import { gold, shades } from '../theme';
 
 const straw = shades(0xfff0a8, 0xe8bf58, 0xa8742e);

@@ -1,7 +1,7 @@
-import { each, fade, shine } from '../grounds/parts';
+import { fade, shine } from '../grounds/parts';
 import { eye } from '../ink/beast';
 import { all, at, form, line, type Part, patch } from '../ink/marks';
-import { oval } from '../shapes';
+import { each, oval } from '../shapes';
 import { gold, shades } from '../theme';
 
 const shelf = shades(0x8cac84, 0x3c6458, 0x1c3438);

@@ -1,7 +1,8 @@
-import { billow, each, fade, shine } from '../grounds/parts';
+import { billow, fade, shine } from '../grounds/parts';
 import { eye } from '../ink/beast';
 import { all, at, flat, form, line, type Part, patch } from '../ink/marks';
 import { closed } from '../ink/outline';
+import { each } from '../shapes';
 import { shades } from '../theme';
 
 const far = shades(0x6a5c9c, 0x40386e, 0x282450);

@@ -1,6 +1,6 @@
-import { each, fade, ridge, shine } from '../grounds/parts';
+import { fade, ridge, shine } from '../grounds/parts';
 import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
-import { oval } from '../shapes';
+import { each, oval } from '../shapes';
 import { shades } from '../theme';
 
 const cane = shades(0xffe4b0, 0xd8945c, 0x7c4048);

@@ -1,6 +1,6 @@
-import { each, fade, puddle, ridge, shine } from '../grounds/parts';
+import { fade, puddle, ridge, shine } from '../grounds/parts';
 import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
-import { oval } from '../shapes';
+import { each, oval } from '../shapes';
 import { shades } from '../theme';
 
 const wood = shades(0xf0b880, 0x94603c, 0x4c302c);

@@ -1,5 +1,6 @@
 import type { Drawing, SkeletonAnimation } from '#engine';
 import type { Key } from '#engine/skeleton/SkeletonData';
+import { each } from '../shapes';
 import { css, document, path, radial } from '../svg';
 import type { Shades } from '../theme';
 
@@ -42,7 +43,7 @@ export function beams({ light, base }: Pick<Shades, 'light' | 'base'>): Drawing 
     400,
     `<defs>${radial('b', glow, 'gradientUnits="userSpaceOnUse" cx="200" cy="200" r="200"')}</defs>` +
       `<circle cx="200" cy="200" r="200" fill="url(#b)" opacity=".5"/>` +
-      `<g fill="url(#b)">${Array.from({ length: BEAMS }, (_, index) => beam(index)).join('')}</g>`,
+      `<g fill="url(#b)">${each(BEAMS, beam)}</g>`,
   );
 }
 

@@ -1,5 +1,6 @@
 import type { Drawing, SkeletonAnimation, SkeletonData } from '#engine';
 import type { Key } from '#engine/skeleton/SkeletonData';
+import { each } from '../shapes';
 import { css, document, linear, path } from '../svg';
 import { color } from '../theme';
 import { only, pulse, spark } from './light';
@@ -12,7 +13,7 @@ const ROUND = 8;
 const light = css(color.goldLight);
 
 const around = (count: number, d: string): string =>
-  Array.from({ length: count }, (_, index) => path(d, `transform="rotate(${(index * 360) / count} 70 70)"`)).join('');
+  each(count, index => path(d, `transform="rotate(${(index * 360) / count} 70 70)"`));
 
 const ring = (marks: string): Drawing =>
   document(

@@ -1,4 +1,5 @@
 import type { Drawing } from '#engine';
+import { each } from '../shapes';
 import { document, linear, mix, path } from '../svg';
 import { distance } from './distance';
 import { mist } from './mist';
@@ -21,14 +22,14 @@ export interface Backdrop {
 function valley({ mood, horizon, seed, shade }: Backdrop): string {
   const fog = moods[mood].mist;
   const steps = Math.ceil((HEIGHT - horizon) / 250);
-  return Array.from({ length: steps }, (_, step) => {
+  return each(steps, step => {
     const foot = horizon + 400 + 250 * step;
     const color = mix(shade, fog, 0.24 - 0.05 * step);
     return (
       range({ seed: seed + 30 + step, width: WIDTH, foot, height: 240, color, mist: shade, ink: 0.5, thread: 0.14 }) +
       mist(seed + 50 + step, WIDTH, foot - 4, 8, mix(shade, fog, 0.08), 0.62)
     );
-  }).join('');
+  });
 }
 
 /** A whole screen: `things` stand in a landscape, and below its horizon there is shade for the window's lists. */

@@ -27,8 +27,8 @@ const meadow = paletteOf('foothill');
 const FOOT = 84;
 
 /** A drawing of the maps, with its foot on the clearing. */
-const stood = ({ svg, width, height }: Drawing, scale: number, x = MIDDLE): string =>
-  at(x - (width * scale) / 2, FOOT - (height - footOf(width)) * scale, scale, svg);
+const stood = ({ svg, width, height }: Drawing, scale: number): string =>
+  at(MIDDLE - (width * scale) / 2, FOOT - (height - footOf(width)) * scale, scale, svg);
 
 const flagOf = (camp: Camp) => (): string => {
   const { base, light } = campLook(camp);
@@ -60,7 +60,8 @@ const gate = (): string =>
   solid('M14 30Q26 26 34 8H94Q102 26 114 30Q110 38 100 38H28Q18 38 14 30z', meadow.roof) +
   line('M40 12L34 34M52 11L49 35M64 11V36M76 11L79 35M88 12L94 34', lighter(meadow.roof, 0.3), 1.6);
 
-const cave = (): string =>
+/** Somebody lives in it. */
+export const cave = (): string =>
   solid('M18 86C12 54 30 14 62 12C96 10 116 50 108 86Q64 98 18 86z', lighter(meadow.rock, 0.1)) +
   wash('M62 12C96 10 116 50 108 86Q96 91 84 92C92 60 86 30 62 12z', darker(meadow.rock, 0.5), 0.3) +
   wash('M22 44C30 20 46 12 62 12C78 12 92 22 100 40Q86 32 76 40Q62 26 50 38Q36 32 22 44z', meadow.leaves) +

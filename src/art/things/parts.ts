@@ -51,12 +51,12 @@ export const spark = (x: number, y: number, size: number, color = '#fff3b0'): Pa
 };
 
 /** A coin with a square hole. */
-export const coin = (x: number, y: number, size: number, metal: Shades = gold): Part =>
+export const coin = (x: number, y: number, size: number): Part =>
   at(
     x,
     y,
     { scale: size / 20 },
-    solid(metal, oval(0, 0, 20), { shade: 'M12-14A18.400 18.400 0 0 1-12 14A23 23 0 0 0 12-14z', ink: 52 / size }),
+    solid(gold, oval(0, 0, 20), { shade: 'M12-14A18.400 18.400 0 0 1-12 14A23 23 0 0 0 12-14z', ink: 52 / size }),
     line('#8a5516', oval(0, 0, 15.2), 1.8),
     solid(wood, 'M-6-6H6V6H-6z', { ink: 1.8, shade: 0 }),
     gleam('M-17.200-2A17.400 17.400 0 0 1-2-17.200'),

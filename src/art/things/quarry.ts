@@ -1,6 +1,6 @@
 import { all, at, cord, line, type Part, patch, tilted } from '../ink/marks';
 import { oval } from '../shapes';
-import { type Shades, shades } from '../theme';
+import { shades } from '../theme';
 import {
   cloud,
   disc,
@@ -29,12 +29,12 @@ import {
 
 const bronze = shades(0xd8f0d4, 0x6f9f86, 0x2f5648);
 
-const ingot = (x: number, y: number, metal: Shades = iron): Part =>
+const ingot = (x: number, y: number): Part =>
   at(
     x,
     y,
     {},
-    solid(metal, 'M-22 0L-13-10H22L27 12L19 22H-28z', { shade: 0 }),
+    solid(iron, 'M-22 0L-13-10H22L27 12L19 22H-28z', { shade: 0 }),
     patch('#ffffff', 'M-20 0L-12-8H20L14 0z', 0.3),
     line('#2a1f26', 'M-22 0H14L19 22M14 0L22-10', 2),
     line('#ff9a4a', 'M-22 7Q-12 3-4 8T12 8M-24 14Q-12 10-4 15T14 15', 2),

@@ -1,4 +1,5 @@
 import { all, at, cord, line, type Part, patch, tilted } from '../ink/marks';
+import { each } from '../shapes';
 import { type Shades, shades } from '../theme';
 import {
   azure,
@@ -36,12 +37,12 @@ const blade = (turn: number): Part =>
     solid(wood, 'M-3 15H3V25H-3z', { shade: 0, ink: 2 }),
   );
 
-const beams = Array.from({ length: 8 }, (_, index) => {
+const beams = each(8, index => {
   const angle = (index * Math.PI) / 4;
   const place = (turn: number, far: number) =>
     `${(Math.sin(angle + turn) * far).toFixed(1)} ${(Math.cos(angle + turn) * far).toFixed(1)}`;
   return `M${place(-0.24, 17)}L${place(0, 28)}L${place(0.24, 17)}z`;
-}).join('');
+});
 
 interface Book {
   readonly cover: Shades;

@@ -8,7 +8,7 @@ export function setBattleConfigDemonBoss(
   setUp: BattleCreateInfo,
   npcIds: readonly number[],
   bossSlot: number,
-  skip = false,
+  skip: boolean,
 ): void {
   const type = EFormationType.TYPE67;
   setUp.formationTypeList = [type];

@@ -1,8 +1,8 @@
 import { RoleSkillInfo } from '#config/values/RoleSkillInfo';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { LocaleDesc } from '#core/text/Locale';
-import { type EAttributeType, ECampType, EOutlineType, ESex } from '#enums';
+import { type EAttributeType, ECampType, ESex } from '#enums';
+import { RoleTemplate } from '#roles/records/RoleTemplate';
 import type { BattleSpellResult } from '../sim/BattleActionInfo';
 import { BattleConfig } from '../sim/BattleConfig';
 import type { BattleCreature } from '../sim/BattleCreature';
@@ -12,7 +12,7 @@ import { ESkillUseState } from '../sim/ESkillUseState';
 import { ESpellResultType } from '../sim/wireEnums';
 
 /** A fighter as the screen knows it: a copy that follows the results which the simulation hands out. */
-export class BattleRoleInfo {
+export class BattleRoleInfo extends RoleTemplate {
   roleId = 0;
   npcId = 0;
   /** A figure that a skill has summoned. */
@@ -42,6 +42,7 @@ export class BattleRoleInfo {
     /** The battle is a record in which the player was attacked. */
     private readonly isSelfDefend = false,
   ) {
+    super();
     if (!fighter) return;
     const { record, property } = fighter;
     this.roleId = fighter.roleId;
@@ -77,32 +78,12 @@ export class BattleRoleInfo {
     return dal.tploader.roleTpl.getRoleTpl(this.roleId);
   }
 
-  get npcTpl() {
-    return this.npcId > 0 ? dal.tploader.npcInstance.getTpl(this.npcId) : null;
-  }
-
   get camp(): ECampType {
     return this.tpl?.camp() ?? ECampType.NONE;
   }
 
-  get outline(): EOutlineType {
-    return this.tpl?.outline() ?? EOutlineType.NONE;
-  }
-
   get sex(): ESex {
     return this.tpl?.sex() ?? ESex.NONE;
-  }
-
-  get roleName(): string {
-    return LocaleDesc(this.tpl?.name());
-  }
-
-  get description(): string {
-    return LocaleDesc(this.tpl?.description());
-  }
-
-  get location(): string {
-    return LocaleDesc(this.tpl?.location());
   }
 
   get roleIconPath(): string {
@@ -111,27 +92,6 @@ export class BattleRoleInfo {
 
   get roleBustImgPath(): string {
     return this.tpl ? PathConfig.Img_roleBust.setValues(this.tpl.image()) : '';
-  }
-
-  /** The number of its pictures: an npc may look different from the role that it shows. */
-  get image(): number {
-    return this.npcTpl?.image() || (this.tpl?.image() ?? 0);
-  }
-
-  get roleSpinePath(): string {
-    return this.tpl ? PathConfig.getSpineRole(this.image) : '';
-  }
-
-  get lifebarOffsetY(): number {
-    return this.npcTpl?.lifebarOffsetY() ?? 0;
-  }
-
-  get lifebarNum(): number {
-    return this.npcTpl?.lifebarNum() ?? 0;
-  }
-
-  get isBoss(): boolean {
-    return this.lifebarNum > 0;
   }
 
   /** The main skill shows the role's painting. */

@@ -30,7 +30,8 @@ export class Arrangement {
     if (setUp.isSpecialRoleList())
       this._specialRoles = new Map(setUp.getRoleList().map(role => [role.instanceId, role]));
     this.jointSpell = dal.role.lineUps.getFormationJointSpellRoleUIdList(this.type).at(0) ?? 0;
-    this.loadRoles();
+    if (this.isFirstFight) this.bringCampaignTeam();
+    else this.loadRoles();
     this.loadOtherTeams();
   }
 
@@ -154,6 +155,23 @@ export class Arrangement {
 
   private getRoleInfo(uid: number): RoleInfo | undefined {
     return this._specialRoles ? this._specialRoles.get(uid) : dal.role.getRoleInfo(uid);
+  }
+
+  /** In a mode that a whole team fights. What is only saved shows what the server has. */
+  private get isFirstFight(): boolean {
+    const { formationTypeList, maxFightRoleNum, onlySaveFormation } = this.setUp;
+    const isFree = this.type !== EFormationType.NotSave && maxFightRoleNum === SLOTS && !onlySaveFormation;
+    return isFree && formationTypeList.length === 1 && !dal.role.lineUps.isSaved(this.type);
+  }
+
+  /** Those of them whom the mode offers. */
+  private bringCampaignTeam(): void {
+    const offered = this.setUp.getRoleList(this.setUp.formationCampType);
+    for (const [slot, uid] of dal.role.lineUps.getFormationRoleUidList(EFormationType.type_0).entries())
+      this.put(
+        slot,
+        offered.find(role => role.instanceId === uid && !hasFallen(role) && !this.isBanned(role)),
+      );
   }
 
   private loadRoles(): void {

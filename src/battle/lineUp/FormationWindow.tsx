@@ -3,7 +3,7 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { PathUtils } from '#core/util/PathUtils';
-import { type Label, type Node, prefab, type Sprite } from '#engine';
+import { drawAhead, type Label, type Node, prefab, type Sprite } from '#engine';
 import { EWindowType } from '#enums';
 import type { RoleInfo } from '#roles/records';
 import { GuideReport, GuideUtils } from '#ui/guide/index';
@@ -55,6 +55,15 @@ export class FormationWindow extends UIBaseWindow {
   private _shown!: Arrangement;
   private _isShowOutline = false;
 
+  /** Until the place of the fight is there, the player sees where he was. */
+  override async drawAhead(): Promise<void> {
+    const setUp = this._battleCreateInfo;
+    if (!setUp) return;
+    this.background.path = PathUtils.realImagePath(setUp.backgroundPath || `${PathConfig.FIGHT_MAP}/1`);
+    this.background.tint = setUp.groundLight;
+    await drawAhead([this.background.picture!]);
+  }
+
   protected override onLoad(): void {
     const setUp = this._battleCreateInfo;
     if (!setUp) {
@@ -94,7 +103,7 @@ export class FormationWindow extends UIBaseWindow {
   onClick_BtnSave(): void {
     this._saver.save(this._shown, () => {
       dal.role.lineUps.evtFormationSave.trigger();
-      WindowKit.instance.CloseThisWindow(this);
+      this.leave();
     });
   }
 
@@ -206,8 +215,6 @@ export class FormationWindow extends UIBaseWindow {
   }
 
   private showFrame(setUp: BattleCreateInfo): void {
-    this.background.path = PathUtils.realImagePath(setUp.backgroundPath || `${PathConfig.FIGHT_MAP}/1`);
-    this.background.tint = setUp.groundLight;
     this.title.text = setUp.battleTitleName;
     this.titleBar.active = setUp.battleTitleName !== '';
     this.tipsBtn.active = adviceOf(setUp) !== undefined;

@@ -1,4 +1,4 @@
-import { emboss, flat, materials } from '#art/emboss';
+import { flat } from '#art/emboss';
 import { campSeal, professionSeal } from '#art/icons/badges';
 import { pictures } from '#art/lazy';
 import { css, document, linear, path, radial } from '#art/svg';
@@ -35,9 +35,6 @@ export const art = pictures('ui/buzhen', {
   /** A seal that reads the same in both scripts. */
   btn_change: () => turnedSeal(campSeal(ECampType.WARRIOR)),
   btn_change2: () => turnedSeal(professionSeal(EOutlineType.ATTACK)),
-  liked: () => document(100, 100, emboss('heart', materials.cinnabar)),
-  versus: () => document(100, 100, emboss('crossedSwords', materials.gold)),
-  power: () => document(100, 100, emboss('flame', materials.gold)),
   ownPennant: () => pennant(color.jadeDeep),
   enemyPennant: () => pennant(color.cinnabarDeep),
 

@@ -1,3 +1,4 @@
+import { glyphPicture } from '#art/glyphPicture';
 import { SHEET } from '#art/grounds/Ground';
 import { piece } from '#art/pieces';
 import { Box, type Fields, Fill, Nested, Sprite } from '#engine';
@@ -44,14 +45,14 @@ export const layout = (f: Fields<FormationWindow>) => (
       <SignButton sign="help" name="BtnTips" bindNode={f.tipsBtn} right={18} top={8} />
       <Nested of={ownBanner} name="OwnBanner" bind={f.ownBanner} centerX={-163} top={84} />
       <Nested of={enemyBanner} name="EnemyBanner" bind={f.enemyBanner} centerX={163} top={84} />
-      <Sprite picture={art.versus()} centerX={0} top={88} width={60} height={60} />
+      <Sprite picture={glyphPicture('crossedSwords')} centerX={0} top={88} width={60} height={60} />
       <Nested of={jointSpellSlot} bind={f.jointSlot} centerX={-266} top={160} />
       <Nested of={teamTabs} name="TeamTabs" bind={f.teamTabs} centerX={0} top={166} />
-      <Nested of={reclaimStars} name="Stars" bind={f.kaituoPart} centerX={-89} top={156} />
+      <Nested of={reclaimStars} name="Stars" bind={f.kaituoPart} centerX={36} top={150} />
 
       <Nested of={roleTray} bind={f.tray} centerX={0} top={FIELD + 20} bottom={104} />
       <RoundButton name="BtnLiked" text="#lineUp.liked" centerX={-258} {...round}>
-        <Sprite picture={art.liked()} y={2} width={42} height={42} />
+        <Sprite picture={glyphPicture('heart', 'cinnabar')} y={2} width={42} height={42} />
       </RoundButton>
       <RoundButton name="BtnChange" text="#lineUp.seals" centerX={-168} {...round}>
         <Sprite bind={f.changeIcon} picture={art.btn_change()} y={2} width={50} height={50} />

@@ -1,4 +1,5 @@
 import { elements } from '#config/elements';
+import { numberGroups, numbersOf } from '#config/numbers';
 import type { tpl } from '#config/schema';
 import type { TableSet } from '#config/TableSet';
 import type { EFormationType } from '#enums';
@@ -9,9 +10,6 @@ import { EQUIP_BOSS_TEAMS, STAGE_TEAMS } from './teams';
 // and 0 leaves it empty.
 
 export const SLOTS = BattleConfig.SelfRoleGridList.length;
-
-/** Of a text like "101,0,102". */
-export const npcIdsOf = (text: string | null): number[] => (text ? text.split(',').map(Number) : []);
 
 /** The quality and numbers that a role has as an enemy on the platform, by its trade and the node's level. */
 export function platformGrade(tables: TableSet, roleId: number, level: number): tpl.XuanYuanNpcDataTpl | null {
@@ -38,7 +36,7 @@ export function stageWaves(row: tpl.StageDataTpl): StageWave[] {
   ].filter(({ npcs }) => npcs);
   return waves.map(({ npcs, boss, show, power }, index) => ({
     formationType: STAGE_TEAMS[waves.length - 1][index],
-    npcIds: npcIdsOf(npcs),
+    npcIds: numbersOf(npcs),
     bossSlot: boss - 1,
     showsBoss: show !== 0,
     power,
@@ -57,8 +55,11 @@ export function equipBossWaves(row: tpl.EquipBossTpl, teams: number): Pick<Stage
 
 /** Npc ids by slot, from a text like "101_2|102_5" whose slots count from 1. */
 export function fixedRolesOf(text: string | null): Map<number, number> {
-  const pairs = (text ?? '').split('|').map(piece => piece.split('_').map(Number));
-  return new Map(pairs.filter(pair => pair.length >= 2).map(([npcId, place]) => [place - 1, npcId]));
+  return new Map(
+    numberGroups(text)
+      .filter(pair => pair.length >= 2)
+      .map(([npcId, place]) => [place - 1, npcId]),
+  );
 }
 
 /** Nothing, and a warning, for an id without a row. */

@@ -1,3 +1,4 @@
+import { numberGroups, numbersOf } from '#config/numbers';
 import type { tpl } from '#config/schema';
 import type { TableSet } from '#config/TableSet';
 import { SLOTS } from './enemies';
@@ -32,13 +33,10 @@ export interface Candidate {
 
 /** From a text like "1_3_1_2|2_1_0_1": kind, value, sign and count. */
 export const parseConditions = (text: string | null): Condition[] =>
-  (text ? text.split('|') : []).map(piece => {
-    const [kind, value, sign, count] = piece.split('_').map(Number);
-    return { kind, value, isLeast: sign > 0, count };
-  });
+  numberGroups(text).map(([kind, value, sign, count]) => ({ kind, value, isLeast: sign > 0, count }));
 
 /** One for each star. */
-export const missionIdsOf = (stage: tpl.ReclaimStageDataTpl): number[] => stage.mission()?.split('|').map(Number) ?? [];
+export const missionIdsOf = (stage: tpl.ReclaimStageDataTpl): number[] => numbersOf(stage.mission(), '|');
 
 /** None where the stage asks nothing of the line-up. */
 export function lineUpConditions({ stageMissionTpl }: TableSet, stage: tpl.ReclaimStageDataTpl): Condition[] {

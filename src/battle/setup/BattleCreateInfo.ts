@@ -154,8 +154,8 @@ export class BattleCreateInfo {
   }
 
   /** An id of 0 leaves its slot empty. */
-  setFormationByNpcIdList(type: EFormationType, npcIds: readonly number[], power?: number, addedLevels = 0): void {
-    const roles = npcIds.map(id => (id === 0 ? undefined : npcRole(id, { addedLevels })));
+  setFormationByNpcIdList(type: EFormationType, npcIds: readonly number[], power?: number): void {
+    const roles = npcIds.map(id => (id === 0 ? undefined : npcRole(id)));
     this.setEnemies(type, bySlot(roles.entries()), power);
   }
 

@@ -10,12 +10,12 @@ export const shownRole = (fields: Partial<IRoleInfo>, params?: RoleParams): Role
   new RoleInfo(createIRoleInfo(fields), params);
 
 /** With the attributes of its row. Only those that the player may place have an instance id: that of the row. */
-export function npcRole(npcId: number, { instanceId = 0, addedLevels = 0 } = {}): RoleInfo | undefined {
+export function npcRole(npcId: number, { instanceId = 0 } = {}): RoleInfo | undefined {
   const row = npcRow(dal.tploader, npcId);
   if (!row) return undefined;
   const attributeMap = toAttrMap(sumOf(amountsOf(elements(row, 'attribute'))));
-  const level = row.level() + addedLevels;
-  return shownRole({ instanceId, id: row.roleId(), level, quality: row.quality() }, { npcId, attributeMap });
+  const fields = { instanceId, id: row.roleId(), level: row.level(), quality: row.quality() };
+  return shownRole(fields, { npcId, attributeMap });
 }
 
 /** Those of the entries that have a role. */

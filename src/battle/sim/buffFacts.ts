@@ -1,9 +1,9 @@
+import { numberGroups, numbersOf } from '#config/numbers';
 import type { Row, tpl } from '#config/schema';
 import { type EAttributeType, EBuffLastType, EBuffType } from '#enums';
 import type { BattleLog } from './BattleLog';
 import { buffRules } from './buffs';
 import type { BuffRule } from './buffs/BuffRule';
-import { numbersOf } from './numbersOf';
 
 export interface BuffFacts {
   readonly buffId: number;
@@ -33,7 +33,7 @@ const isAttributeBuff = (type: EBuffType) => type === EBuffType.TYPE_201 || type
 
 /** Reads the value of an attribute buff: `attribute_amount` joined by `|`. */
 export const parseSpellAttrs = (text: string): Map<EAttributeType, number> =>
-  new Map(text.split('|').map(gain => gain.split('_').map(Number) as [EAttributeType, number]));
+  new Map(numberGroups(text) as [EAttributeType, number][]);
 
 /** Some attribute buffs hold only while their carrier stands below a share of its hit points. */
 export const isBuffEffective = ({ buffType, paramsList }: BuffFacts, hpPercent: number): boolean =>

@@ -1,3 +1,4 @@
+import { numbersOf } from '#config/numbers';
 import type { Row, tpl } from '#config/schema';
 import {
   ECampType,
@@ -15,7 +16,6 @@ import type { SkillRow } from './BattleTables';
 import { effectRules } from './effects';
 import type { EffectRule } from './effects/EffectRule';
 import type { InvokeSpellInfo } from './InvokeCounters';
-import { numbersOf } from './numbersOf';
 import { passiveKinds } from './passiveKinds';
 import { targetRules } from './targets/targetRules';
 

@@ -1,3 +1,4 @@
+import { glyphPicture } from '#art/glyphPicture';
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import type { BattleCreateInfo } from '#battle/setup/BattleCreateInfo';
@@ -23,6 +24,8 @@ import { checkSpeedHint, isSecondSpeedDue, isSpeedOpen, savePace, shownSpeedInde
 
 const SECOND_SPEED_TOAST = 0.5;
 const WHIRL_SECONDS = 1.5;
+
+const autoPicture = (isAuto: boolean) => glyphPicture('crossedSwords', isAuto ? 'cinnabar' : 'ink');
 
 /** Speed, auto, and the ways out of a fight. */
 export class BattleBtnPanel extends UIBasePanel {
@@ -132,7 +135,7 @@ export class BattleBtnPanel extends UIBasePanel {
     this.btnSpeedSpine.active = checkSpeedHint(this._setUp);
     this.speedLock.active = !isSpeedOpen(this._setUp);
     this.skipLock.active = isSkipClosed(this._setUp);
-    this.autoSign.picture = art.auto(isAuto);
+    this.autoSign.picture = autoPicture(isAuto);
     this.autoIcon.active = isAuto;
     stopTweens(this.autoIcon);
     if (isAuto) tween(this.autoIcon).by(WHIRL_SECONDS, { angle: -360 }).repeat().start();
@@ -159,14 +162,14 @@ export const battleBtnPanel = prefab(BattleBtnPanel, f => (
         <Sprite name="SpeedLock" bindNode={f.speedLock} {...LOCK} />
       </RoundButton>
       <RoundButton name="BtnAuto" text="#battle.auto" add={<Rapid />}>
-        <Sprite bind={f.autoSign} picture={art.auto(false)} {...SIGN} />
+        <Sprite bind={f.autoSign} picture={autoPicture(false)} {...SIGN} />
         <Sprite bindNode={f.autoIcon} picture={art.whirl()} priority={-1} active={false} />
       </RoundButton>
     </Row>
     <Row bindNode={f.buttonRow} right={space.medium} {...ROW}>
       <ControlButton name="BtnPause" sign={art.sign('pause')} text="#battle.pause" active={false} />
       <ControlButton name="BtnReplay" sign={art.sign('replay')} text="#fight_game_16" active={false} />
-      <ControlButton name="BtnBuffBag" sign={art.bag()} text="#battle.buffBag" active={false} />
+      <ControlButton name="BtnBuffBag" sign={glyphPicture('bag', 'jade')} text="#battle.buffBag" active={false} />
       <ControlButton name="BtnSkip" sign={art.sign('skip')} text="#battle.skip" active={false}>
         <Sprite name="SkipLock" bindNode={f.skipLock} {...LOCK} />
       </ControlButton>

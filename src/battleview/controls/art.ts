@@ -1,4 +1,4 @@
-import { emboss, materials } from '#art/emboss';
+import { materials } from '#art/emboss';
 import { pictures } from '#art/lazy';
 import { rounded } from '#art/shapes';
 import { css, document, linear, path, radial } from '#art/svg';
@@ -27,8 +27,6 @@ const arcs = 'M46 6A40 40 0 0 1 85 38M46 86A40 40 0 0 1 7 54';
 
 export const art = pictures('ui/battleControls', {
   sign: (name: SignName) => document(SIGN, SIGN, JADE + path(signs[name], CARVED)),
-  bag: () => document(100, 100, emboss('bag', materials.jade)),
-  auto: (isOn: boolean) => document(100, 100, emboss('crossedSwords', isOn ? materials.cinnabar : materials.ink)),
 
   /** Turns round the button while auto is on. */
   whirl: () =>

@@ -89,6 +89,18 @@ test('auto puts the cards away and casts a joint spell that waits; it and the sp
   expect(dal.general).toMatchObject({ speedIndex: 1, isAuto: true });
 });
 
+test('on a slow line the latest choice holds, whatever is answered to earlier ones', async () => {
+  const { server } = await play();
+  await fight();
+  const auto: boolean[] = [];
+  dal.general.evtBattleSpeedAutoChanged.attach(() => auto.push(dal.general.isAuto), auto);
+  server.switches.delay = 500;
+  await push('BtnAuto');
+  await push('BtnAuto');
+  await turn(1);
+  expect(auto).toEqual([true, false, false]);
+});
+
 test('a locked speed wears the padlock and says why, but not in the exercise land', async () => {
   await play({ as: newcomer });
   await fight();

@@ -1,7 +1,5 @@
 import { bossScale } from '#art/creatures/ids';
 import { CHEST } from '#art/effects/layers';
-import { mix } from '#art/svg';
-import { color } from '#art/theme';
 import type { BattleRoleInfo } from '#battle/flow/BattleRoleInfo';
 import type { BattleBuffState } from '#battle/sim/BattleActionInfo';
 import { BattleConfig } from '#battle/sim/BattleConfig';
@@ -19,6 +17,7 @@ import { BuffEffects } from './BuffEffects';
 import type { Blow } from './blows';
 import { BOSS } from './bosses';
 import { FighterBuffs, type StartAttr } from './FighterBuffs';
+import { FighterLight } from './FighterLight';
 import { ERoleSpineAniType, Figure } from './Figure';
 import { Depth, ROWS } from './places';
 
@@ -35,10 +34,6 @@ const HURT = 0.5;
 const HOME = { x: 0, y: 0 };
 /** Most foes are broader than a column: the front stands nearer to the lane, the back in the shade. */
 const COLUMNS = { front: { x: 14, light: 0xffffff }, back: { x: 0, light: 0xd4d8e4 } };
-/** Seconds in which the light on somebody changes. */
-const TURN_OF_LIGHT = 0.1;
-/** The shade is blue. It takes the light behind a body so many times faster than that on it. */
-const [DUSK, HALO_LOSS] = [0x24405c, 5];
 /** The bars of those who stand in the dark. */
 const PALE = 110;
 
@@ -69,11 +64,8 @@ export class BattleRoleItem extends Component {
   private _life: keyof typeof OPACITY = 'alive';
   /** In this fight, and not in an earlier one. */
   private _hasFallen = false;
-  /** The light at its place, how much of it is taken away, and how much soon will be. */
-  private _light: number = color.white;
-  private _shade = 0;
-  private _coming = 0;
-  private readonly _tweens: { move?: Tween; shift?: Tween; size?: Tween; fade?: Tween; light?: Tween } = {};
+  private _light!: FighterLight;
+  private readonly _tweens: { move?: Tween; shift?: Tween; size?: Tween; fade?: Tween } = {};
 
   /** Settles when the figure is there. */
   initView(roleInfo: BattleRoleInfo, window: BattleWindow): Promise<void> {
@@ -81,6 +73,7 @@ export class BattleRoleItem extends Component {
     this._window = window;
     this._buffs = new FighterBuffs(roleInfo);
     this._angerSkill = new AngerSkill(this, window);
+    this._light = new FighterLight(this.figure, this.air);
     for (const node of [this.facing, ...this.effectLayerList]) node.scaleX = roleInfo.isSelf ? 1 : -1;
     if (roleInfo.isBoss) this.spreadOut();
     if (!roleInfo.isCreateRole) this.showFirstState();
@@ -98,6 +91,10 @@ export class BattleRoleItem extends Component {
 
   get angerSkill(): AngerSkill {
     return this._angerSkill;
+  }
+
+  get light(): FighterLight {
+    return this._light;
   }
 
   get grid(): number {
@@ -157,31 +154,12 @@ export class BattleRoleItem extends Component {
   lift(isInFront: boolean, shade = 0): void {
     this.node.priority = (isInFront ? Depth.liftedInFront : Depth.liftedBehind) + this.depth;
     this.hpLayer.node.opacity = shade > 0 ? PALE : OPACITY.alive;
-    this.stepBack(shade);
+    this._light.stepBack(shade);
   }
 
   lower(): void {
     this.node.priority = Depth.standing + this.depth;
     this.hpLayer.node.opacity = OPACITY.alive;
-  }
-
-  /** Into the shade, or at 0 back into the light. */
-  stepBack(shade: number): void {
-    if (shade === this._coming) return;
-    this._coming = shade;
-    this._tweens.light?.stop();
-    this._tweens.light = tween<BattleRoleItem>(this)
-      .to(TURN_OF_LIGHT / speedNum(), { shade })
-      .start();
-  }
-
-  get shade(): number {
-    return this._shade;
-  }
-  set shade(shade: number) {
-    this._shade = shade;
-    this.figure.skeleton.tint = mix(this._light, DUSK, shade);
-    this.air.opacity = OPACITY.alive * Math.max(1 - HALO_LOSS * shade, 0);
   }
 
   /** As between two actions, wherever a display has left it. */
@@ -191,7 +169,7 @@ export class BattleRoleItem extends Component {
     this._tweens.size?.stop();
     this.roleLayer.scale = 1;
     this.lower();
-    this.stepBack(0);
+    this._light.stepBack(0);
     this.figure.stand();
     this.showHpLayer(true);
     this.showShadow(true);
@@ -230,7 +208,7 @@ export class BattleRoleItem extends Component {
   /** Winners cheer, whoever else is left droops, and those who fell are seen once more where they lie. */
   playEnd(hasWon: boolean): void {
     this.showHpLayer(false);
-    this.stepBack(0);
+    this._light.stepBack(0);
     this.showBuffEffects([]);
     this.figure.setRoleAni(hasWon ? ERoleSpineAniType.WIN : ERoleSpineAniType.XU_RUO, true);
     if (this._hasFallen && this._life !== 'alive') this.fadeTo(OPACITY.alive, 0);
@@ -304,8 +282,7 @@ export class BattleRoleItem extends Component {
     const { x, light } = this._roleInfo.index < ROWS ? COLUMNS.front : COLUMNS.back;
     for (const node of [this.facing, this.shadow, this.hpLayer.node, ...this.effectLayerList])
       node.x = x * this.forwards;
-    this._light = light;
-    this.shade = 0;
+    this._light.standIn(light);
   }
 
   private spreadOut(): void {

@@ -15,7 +15,7 @@ import { ERoleSpineAniType } from './Figure';
 import { anchorOf, battlePosOf, Depth, startPosOf, teamCentreOf } from './places';
 
 /** Large enough for every screen, however the field is zoomed. Any paler, and all grounds would turn to the same mud. */
-const DIMMING = { size: 4000, fill: 0x0a0a18, opacity: 150, seconds: 0.15 };
+const DIMMING = { size: 4000, fill: 0x0c1c40, opacity: 168, seconds: 0.15 };
 const SUMMONING = 0.2;
 /** What those who have no part in an action lose of the light; and those who stand before a boss in the dark. */
 const SHADES = { aside: 0.14, dark: 0.84 };
@@ -120,7 +120,7 @@ export class BattleRolePanel extends UIBasePanel {
 
   /** The light falls on those who take part in an action. */
   heed(grids: readonly number[]): void {
-    for (const [grid, item] of this._items) item.stepBack(grids.includes(grid) ? 0 : SHADES.aside);
+    for (const [grid, item] of this._items) item.light.stepBack(grids.includes(grid) ? 0 : SHADES.aside);
   }
 
   /** A boss that is lifted would hide its companions: they come along, in the dark. */

@@ -105,7 +105,7 @@ test('a number gives way to the next one of the same fighter, and to no other; w
   const { scene, show } = await stage();
   show(hurt(9, 1234, { shieldValue: 50 }), hurt(10, 4321));
   await turn(0.1);
-  const lit = scene.battleRolePanel.getRoleItemList().filter(({ shade }) => shade === 0);
+  const lit = scene.battleRolePanel.getRoleItemList().filter(({ light }) => light.shade === 0);
   expect(lit.map(({ grid }) => grid)).toEqual([1, 9, 10]);
   const shown = () => scene.battleDamagePanel.labels.shown.map(({ label }) => label.text).sort();
   expect(shown()).toEqual(['1234', '4321', '50']);

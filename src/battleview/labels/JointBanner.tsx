@@ -13,7 +13,7 @@ import { Veil } from './Veil';
 const [OPENING, SWELLING] = [0.2, 1.5];
 const STRIP = { height: 250, angle: 8 };
 
-function bustOf(roleId = 0): string {
+function bustOf(roleId: number): string {
   const row = roleId > 0 ? dal.tploader.roleTpl.getRoleTpl(roleId) : null;
   return row ? PathConfig.Img_roleBust.setValues(row.image()) : '';
 }

@@ -14,7 +14,7 @@ export class BattlePauseWindow extends UIBaseWindow {
 
   onClick_BtnExit(): void {
     const { battle } = dal;
-    this.closeSelf();
+    this.leave();
     if (battle.switches.isBattlePreviewMode) WindowKit.instance.restart();
     else battle.closeBattle(undefined, true);
   }
@@ -23,11 +23,11 @@ export class BattlePauseWindow extends UIBaseWindow {
     const { battle } = dal;
     if (!battle.switches.isBattlePreviewMode) battle.restartBattle();
     else if (!this._startBattlePreview?.()) return;
-    this.closeSelf();
+    this.leave();
   }
 
   onClick_BtnContinue(): void {
-    this.closeSelf();
+    this.leave();
   }
 
   override onClose(): void {
@@ -51,10 +51,6 @@ export class BattlePauseWindow extends UIBaseWindow {
     this.previewHolder.active = true;
     this.previewHolder.addChild(preview.node);
     preview.init(this.node);
-  }
-
-  private closeSelf(): void {
-    WindowKit.instance.CloseThisWindow(this);
   }
 }
 

@@ -2,7 +2,7 @@ import { color, space } from '#art/theme';
 import { BattleConfig } from '#battle/sim/BattleConfig';
 import { dal } from '#core/dal';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Column, type EditBox, Grid, type Node, prefab, Scroll, Shapes, type Toggle } from '#engine';
+import { Box, Column, type EditBox, Grid, type Node, prefab, Scroll, Shapes, type Toggle, whole } from '#engine';
 import { Switch, Text, TouchWall } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { BattlePauseFormationItem, formationItem } from './BattlePauseFormationItem';
@@ -80,12 +80,10 @@ export class BattlePausePreview extends UIBasePanel {
   }
 }
 
-const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 };
-
 export const pausePreview = prefab(BattlePausePreview, f => (
   <Column gap={space.tight} height={830}>
     <Box grow={1}>
-      <Scroll {...WHOLE} gap={space.tight}>
+      <Scroll {...whole} gap={space.tight}>
         {SECTIONS.flatMap(({ title }) => [
           <Text text={title} size="small" tone="gold" bold={true} />,
           <Grid bindNode={f.layers.each} columns={2} gap={space.tight} />,
@@ -96,7 +94,7 @@ export const pausePreview = prefab(BattlePausePreview, f => (
         shapes={[{ kind: 'box', fill: color.paper, fillOpacity: 0.9 }]}
         add={<TouchWall />}
         active={false}
-        {...WHOLE}
+        {...whole}
       >
         <Text text="#preview.replayBlock" tone="cinnabar" />
       </Shapes>

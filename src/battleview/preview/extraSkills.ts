@@ -1,3 +1,4 @@
+import { numberGroups } from '#config/numbers';
 import type { SkillLevel } from '#config/values';
 
 export interface Skills {
@@ -8,18 +9,12 @@ export interface Skills {
 /** Items are joined by "|": "7" adds a skill, "7_8" replaces one, "7_0" removes one. */
 export const isValidSkillText = (text: string): boolean => text === '' || /^\d([\d|_]*\d)?$/.test(text);
 
-const itemsOf = (text: string) =>
-  text
-    .split('|')
-    .filter(Boolean)
-    .map(item => item.split('_').map(Number));
-
 export const addedSkills = (text: string): SkillLevel[] =>
-  itemsOf(text).flatMap(([skillId, other]) => (other === undefined && skillId > 0 ? { skillId, level: 1 } : []));
+  numberGroups(text).flatMap(([skillId, other]) => (other === undefined && skillId > 0 ? { skillId, level: 1 } : []));
 
 /** The skills with those replaced and removed that the text names so. */
 export function changeSkills({ spellId, passiveskill }: Skills, text: string): Skills {
-  const changes = new Map(itemsOf(text).flatMap(([from, to]) => (to === undefined ? [] : [[from, to] as const])));
+  const changes = new Map(numberGroups(text).flatMap(([from, to]) => (to === undefined ? [] : [[from, to] as const])));
   const change = (skill: SkillLevel) => ({ ...skill, skillId: changes.get(skill.skillId) ?? skill.skillId });
   return {
     spellId: spellId && change(spellId),

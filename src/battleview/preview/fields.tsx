@@ -20,10 +20,10 @@ export const Line = ({ text, children, ...props }: NodeProps & { text: string })
 );
 
 /** When the editing ends, the box shows the number that its text counts as. */
-export function limitBox(box: EditBox, limit: (text: string) => number, then?: (value: number) => void): void {
+export function limitBox(box: EditBox, limit: (text: string) => number, then: (value: number) => void): void {
   box.onEnd = () => {
     const value = limit(box.text);
     box.text = String(value);
-    then?.(value);
+    then(value);
   };
 }

@@ -85,7 +85,7 @@ export class BattleResultWindow extends UIBaseWindow<ResultData> {
       return;
     }
     this._result = result;
-    this.listen(battle.evtBattleWaveStart, () => WindowKit.instance.CloseThisWindow(this));
+    this.listen(battle.evtBattleWaveStart, () => this.leave());
     if (!result.battleCreateInfo.isReplay) WindowKit.instance.CloseWindow(EWindowType.FORMATION);
     this.buildTabs(result);
     this.updateView(result, true);

@@ -1,4 +1,4 @@
-import { emboss, materials } from '#art/emboss';
+import { materials } from '#art/emboss';
 import { pictures } from '#art/lazy';
 import { onBothSides, plaque } from '#art/shapes';
 import { css, document, linear, mix, path, radial } from '#art/svg';
@@ -100,10 +100,4 @@ export const art = pictures('ui/battleResult', {
 
   petal: () => document(24, 24, path('M12 1C21 7 21 17 12 23C3 17 3 7 12 1z', 'fill="#fff"')),
   rain: () => document(48, 48, path('M29 1L19 47', 'stroke="#fff" stroke-width="1.4" stroke-linecap="round"')),
-
-  grow: () => document(100, 100, emboss('meditation', materials.jade)),
-  forge: () => document(100, 100, emboss('armor', materials.azure)),
-  chest: (isOpen: boolean) =>
-    document(100, 100, isOpen ? emboss('openChest', materials.gold) : emboss('chest', materials.silver)),
-  versus: () => document(100, 100, emboss('crossedSwords', materials.gold)),
 });

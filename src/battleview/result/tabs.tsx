@@ -1,7 +1,7 @@
 import { piece } from '#art/pieces';
 import { color } from '#art/theme';
 import { I18nSprite } from '#core/assets/i18nSprite';
-import { Box, type NodeProps, prefab, Row, Shapes, Sprite } from '#engine';
+import { Box, type NodeProps, prefab, Row, Shapes, Sprite, whole } from '#engine';
 import { Text } from '#ui/kit/look';
 import { TabComp } from '#ui/kit/tab/list/TabComp';
 
@@ -11,7 +11,7 @@ const HEIGHT = 52;
 type FaceProps = Pick<NodeProps, 'add'> & { state: 'Normal' | 'Selected'; tint: number; hasBadge: boolean };
 
 const Face = ({ state, tint, hasBadge, add }: FaceProps) => (
-  <Row name={`${state}Node`} left={0} right={0} top={0} bottom={0} gap={4} justify="center" add={add}>
+  <Row name={`${state}Node`} {...whole} gap={4} justify="center" add={add}>
     {hasBadge && <I18nSprite name={`${state}Icon`} width={36} height={36} />}
     <Text name={`${state}Label`} color={tint} bold={true} wrap={false} />
   </Row>

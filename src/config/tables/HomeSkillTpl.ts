@@ -3,6 +3,7 @@ import { EFunctionOpenType } from '#enums';
 import { elements } from '../elements';
 import { groupBy } from '../groupBy';
 import { KeyedTable } from '../KeyedTable';
+import { numbersOf } from '../numbers';
 import { tpl } from '../schema';
 import type { TableSet } from '../TableSet';
 
@@ -74,7 +75,7 @@ export class HomeSkillTpl extends KeyedTable(tpl.HomeSkillDict, 'homeSkill') {
 
   /** Says what `kind_id_level` asks for. */
   analysisCondition(condition: string | null | undefined): string {
-    const [kind, id, level] = (condition ?? '').split('_').map(Number);
+    const [kind, id, level] = numbersOf(condition, '_');
     switch (kind) {
       case HOME_SKILL:
         return LocaleFormat('home_open_tip_1', Locale(this.getSkillTpl(id)?.name() ?? ''), level);

@@ -1,10 +1,11 @@
 import { elements } from '../elements';
 import { KeyedTable } from '../KeyedTable';
+import { numbersOf } from '../numbers';
 import { tpl } from '../schema';
 
 /** How often events of each quality appear. */
 const weights = (row: tpl.AdventureNewsTpl) =>
-  elements(row, 'qualitys').map(text => text.split('_').map(Number) as [quality: number, weight: number]);
+  elements(row, 'qualitys').map(text => numbersOf(text, '_') as [quality: number, weight: number]);
 
 export class AdventureNewsTpl extends KeyedTable(tpl.AdventureNewsDict, 'adventureNews') {
   getTpl(level: number) {

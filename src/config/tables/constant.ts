@@ -1,4 +1,5 @@
 import { KeyedTable } from '../KeyedTable';
+import { numberGroups, numbersOf } from '../numbers';
 import { tpl } from '../schema';
 
 export class ConstantTpl extends KeyedTable(tpl.ConstantDict, 'constant') {
@@ -16,7 +17,11 @@ export class ConstantTpl extends KeyedTable(tpl.ConstantDict, 'constant') {
 
   /** The numbers of a text like "1|2|3". */
   getConstantValueList(name: string, split = '|') {
-    const text = this.getConstantValueStr(name);
-    return text === '' ? [] : text.split(split).map(Number);
+    return numbersOf(this.getConstantValueStr(name), split);
+  }
+
+  /** Those of a text like "1_20|2_50", pair by pair. */
+  getConstantPairs(name: string) {
+    return numberGroups(this.getConstantValueStr(name));
   }
 }

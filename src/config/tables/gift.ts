@@ -6,6 +6,7 @@ import {
   type EWeekMonthGiftType,
 } from '#enums';
 import { KeyedTable } from '../KeyedTable';
+import { numberGroups } from '../numbers';
 import { tpl } from '../schema';
 
 export class LimitGiftGearTpl extends KeyedTable(tpl.LimitGiftGearDict, 'limitGiftGear') {
@@ -78,8 +79,7 @@ export class GiftOpenControlTpl extends KeyedTable(tpl.GiftOpenControlDict, 'gif
   /** Whether `edition_state|…` opens the gift in this build; an edition that it leaves out has it open. */
   getOpenStatus(states: string | null) {
     const edition = Configure.isAI ? EGiftOpenControlType.TYPE2 : EGiftOpenControlType.TYPE1;
-    const entries = (states ?? '').split('|').map(entry => entry.split('_').map(Number));
-    const own = entries.find(([named]) => named === edition);
+    const own = numberGroups(states).find(([named]) => named === edition);
     return own === undefined || own[1] === OPEN;
   }
 }

@@ -38,8 +38,20 @@ export function sumRewards<Thing extends RewardItem & { readonly quality?: numbe
   return [...sums.values()];
 }
 
-/** The same for what tables list. */
-export const sumOfRows = (listed: readonly { type(): EHeadResType; id(): number; num(): number }[]): RewardItem[] =>
-  sumRewards(listed.map(one => ({ type: one.type(), itemId: one.id(), number: one.num() })));
+/** A thing as tables list it. */
+export interface ListedThing {
+  type(): EHeadResType;
+  id(): number;
+  num(): number;
+}
+
+export const thingOf = (listed: ListedThing): RewardItem => ({
+  type: listed.type(),
+  itemId: listed.id(),
+  number: listed.num(),
+});
+
+/** The same as `sumRewards` for what tables list. */
+export const sumOfRows = (listed: readonly ListedThing[]): RewardItem[] => sumRewards(listed.map(thingOf));
 
 export { parseRewardItemList as parseRewardItemList1 };

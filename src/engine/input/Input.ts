@@ -1,10 +1,13 @@
+import { engine } from '../current';
 import { Emitter } from '../scene/Emitter';
-import type { Vec2 } from '../scene/geometry';
+import { distance, type Vec2 } from '../scene/geometry';
 import type { Node } from '../scene/Node';
 import { hits } from './hits';
 import { Touch } from './Touch';
 
 const LONG_PRESS = 0.5;
+/** Seconds and distance within which a second tap repeats the first one. */
+const SLIP = { seconds: 0.25, distance: 60 };
 const TOUCH_EVENTS = ['touchStart', 'touchMove', 'touchEnd', 'touchCancel', 'longPress'] as const;
 
 /**
@@ -40,6 +43,8 @@ export interface InputEvents {
 export class Input extends Emitter<InputEvents> {
   private held = new Map<number, Held>();
   private _blocked = false;
+  /** Where and when a finger was lifted last. */
+  private lifted = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY, hasUncovered: false };
   /** Runs what a tap on a thing does, unless it comes too soon after the last one. The game knows when. */
   onTap: (thing: Node, act: () => void, rule: TapRule) => void = (_, act) => act();
 
@@ -62,9 +67,17 @@ export class Input extends Emitter<InputEvents> {
     return this.held.size === 0;
   }
 
+  /**
+   * Something that covered others has gone. If it was tapped away, the second tap of an impatient finger is not meant
+   * for what lay below.
+   */
+  noteUncovered(): void {
+    this.lifted.hasUncovered = true;
+  }
+
   touchStart(id: number, x: number, y: number): void {
     this.touchCancel(id);
-    if (this._blocked) return;
+    if (this._blocked || this.isSlip(x, y)) return;
     const held: Held = { touch: new Touch(id, x, y), steps: [] };
     this.held.set(id, held);
     this.send('touchStart', held);
@@ -83,6 +96,7 @@ export class Input extends Emitter<InputEvents> {
     const { touch } = held;
     touch.moveTo(x ?? touch.x, y ?? touch.y);
     touch.isStopped = false;
+    this.lifted = { x: touch.x, y: touch.y, time: engine.steadyClock.now, hasUncovered: false };
     while (held.steps.length > 0 && !touch.isStopped) this.visit('touchEnd', held, held.steps.shift()!);
     this.touchCancel(id);
   }
@@ -116,7 +130,7 @@ export class Input extends Emitter<InputEvents> {
     const on = [...this.held.values()].filter(({ steps }) => steps.some(step => step.node === node));
     const [a, b] = on.map(({ touch }) => touch);
     if (!b) return undefined;
-    return { distance: Math.hypot(a.x - b.x, a.y - b.y), center: { x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 } };
+    return { distance: distance(a, b), center: { x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 } };
   }
 
   advance(seconds: number): void {
@@ -127,6 +141,12 @@ export class Input extends Emitter<InputEvents> {
       touch.isLong = true;
       this.tell('longPress', held);
     }
+  }
+
+  private isSlip(x: number, y: number): boolean {
+    const { lifted } = this;
+    const isSoon = lifted.hasUncovered && engine.steadyClock.now - lifted.time < SLIP.seconds;
+    return isSoon && distance({ x, y }, lifted) < SLIP.distance;
   }
 
   /** Looks for those whom a new touch concerns, from the top down, until one keeps it. */

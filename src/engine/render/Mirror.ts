@@ -89,8 +89,10 @@ export class Mirror {
 
   private isSeen(node: Node): boolean {
     if (!node.activeInHierarchy) return false;
-    if (this.covered.size === 0) return true;
-    for (let outer: Node | undefined = node; outer; outer = outer.parent) if (this.covered.has(outer)) return false;
+    const { backstage } = this.stage;
+    if (this.covered.size + backstage.size === 0) return true;
+    for (let outer: Node | undefined = node; outer; outer = outer.parent)
+      if (this.covered.has(outer) || backstage.has(outer)) return false;
     return true;
   }
 

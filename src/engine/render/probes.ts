@@ -7,6 +7,8 @@ import { unlikeSamples } from './sketchProbe';
 const FLAG = `<svg xmlns="http://www.w3.org/2000/svg" width="40" height="40"><rect width="20" height="40" fill="#f00"/>
 <rect x="20" width="20" height="40" fill="#00f"/><rect y="30" width="40" height="10" fill="#0f0"/></svg>`;
 
+type Point = readonly [x: number, y: number];
+
 interface Lab {
   readonly engine: Engine;
   readonly renderer: Renderer;
@@ -14,7 +16,9 @@ interface Lab {
   /** A node with the flag, 40 × 40 units large. */
   flag(x: number, y: number, parent?: Node): Sprite;
   /** Draws, and tells what can be seen at points of the world. */
-  look(...points: readonly (readonly [x: number, y: number])[]): Promise<string[]>;
+  look(...points: readonly Point[]): Promise<string[]>;
+  /** Tells it of the last frame, with the pictures that are there. */
+  see(...points: readonly Point[]): string[];
 }
 
 function nameOf([red, green, blue]: Uint8Array): string {
@@ -35,6 +39,16 @@ async function createLab(): Promise<Lab> {
   renderer.fit(1);
   const gl = canvas.getContext('webgl2')!;
   const picture = engine.assets.drawing('flag', { width: 40, height: 40, svg: FLAG });
+  const see: Lab['see'] = (...points) => {
+    // The browser has taken the last picture away: only a fresh one can be read.
+    renderer.fit(1);
+    renderer.draw();
+    return points.map(([x, y]) => {
+      const pixel = new Uint8Array(4);
+      gl.readPixels(x, y, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
+      return nameOf(pixel);
+    });
+  };
   return {
     engine,
     renderer,
@@ -53,15 +67,9 @@ async function createLab(): Promise<Lab> {
       await engine.pending.settle();
       await new Promise(resolve => setTimeout(resolve));
       engine.frame(0.01);
-      // The browser has taken the last picture away: only a fresh one can be read.
-      renderer.fit(1);
-      renderer.draw();
-      return points.map(([x, y]) => {
-        const pixel = new Uint8Array(4);
-        gl.readPixels(x, y, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
-        return nameOf(pixel);
-      });
+      return see(...points);
     },
+    see,
   };
 }
 
@@ -387,6 +395,21 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     const first = new Uint8Array(4);
     gl.readPixels(90, 110, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, first);
     return [...answers, nameOf(first)];
+  },
+
+  async inTime({ engine, flag, look, see }) {
+    flag(100, 100);
+    await look();
+    const { node } = flag(200, 100);
+    engine.onceLaidOut(() => {
+      const end = performance.now() + 20;
+      while (performance.now() < end);
+    });
+    engine.showInTime(node);
+    engine.frame(0.01);
+    const atOnce = see([90, 110], [190, 110]);
+    engine.frame(0.01);
+    return [...atOnce, ...see([190, 110])];
   },
 
   async lostContext({ flag, look, gl }) {

@@ -8,6 +8,8 @@ export class Stage {
   readonly layouts = new Layouts();
   /** @internal Nodes with something to draw anew. */
   changed: Node[] = [];
+  /** @internal Nodes that are laid out, but not to be seen yet. */
+  readonly backstage = new Set<Node>();
   /** @internal What moves meanwhile only adorns the screen. */
   isOrnament = false;
   /** @internal Something else has moved in two frames, one after the other. Whoever has seen it takes this back. */

@@ -19,6 +19,12 @@ export const inRect = (rect: Rect, point: Vec2) =>
 
 export const distance = (one: Vec2, other: Vec2) => Math.hypot(one.x - other.x, one.y - other.y);
 
+/** After such a share of the way. */
+export const between = (from: Vec2, to: Vec2, share: number): Vec2 => ({
+  x: from.x + (to.x - from.x) * share,
+  y: from.y + (to.y - from.y) * share,
+});
+
 /** The smallest rectangle that holds all points. */
 export function around(points: readonly Vec2[]): Rect {
   let [left, low] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];

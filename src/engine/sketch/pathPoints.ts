@@ -1,4 +1,4 @@
-import type { Vec2 } from '../scene/geometry';
+import { between, type Vec2 } from '../scene/geometry';
 import { NotSketchable } from './Sketch';
 
 /** A curve is followed in so many straight pieces. */
@@ -84,11 +84,6 @@ class Walker {
     return this.handle?.of === of ? between(this.handle.point, this.here, 2) : this.here;
   }
 }
-
-const between = (from: Vec2, to: Vec2, share: number): Vec2 => ({
-  x: from.x + (to.x - from.x) * share,
-  y: from.y + (to.y - from.y) * share,
-});
 
 /** The place on a curve with one or two handles, after so much of its way. */
 export function onCurve([first, second, third, fourth]: readonly Vec2[], share: number): Vec2 {

@@ -6,7 +6,8 @@ import { crossroadsInn } from '#art/places/crossroadsInn';
 import { glimpse, place } from '#art/places/Place';
 import { surfRock } from '#art/places/surfRock';
 import { framed } from '#art/scenes/banner';
-import { document, linear, path } from '#art/svg';
+import { oval, rounded, wash } from '#art/shapes';
+import { css, document, linear, path } from '#art/svg';
 import { color } from '#art/theme';
 
 export const GROUP_CARD = { width: 584, height: 230 };
@@ -43,6 +44,34 @@ export const art = pictures('ui/bosses', {
   groupCard,
   surf: () => place(surfRock),
   inn: () => place(crossroadsInn),
+  /** Stands for whoever is still to be sent. */
+  nobody: () => document(112, 112, wash(`${oval(56, 40, 22, 24)}M14 104q4-36 42-36t42 36z`, 0xb49a6c, 0.5)),
+  /** Large enough for a number. */
+  star: () => {
+    const point = (index: number) => {
+      const [radius, turn] = [index % 2 ? 31 : 52, (index * Math.PI) / 5];
+      return `${Math.round(60 + radius * Math.sin(turn))} ${Math.round(62 - radius * Math.cos(turn))}`;
+    };
+    const outline = `M${Array.from({ length: 10 }, (_, index) => point(index)).join('L')}z`;
+    const edge = (width: number) => `stroke-width="${width}" stroke-linejoin="round"`;
+    return document(
+      120,
+      120,
+      `<defs>${linear('gold', [0xfff0a8, 0xf4bc48, 0xd08a28])}</defs>` +
+        path(outline, `fill="#6b3f1c" stroke="#6b3f1c" ${edge(16)}`) +
+        path(outline, `fill="url(#gold)" stroke="url(#gold)" ${edge(9)}`),
+    );
+  },
+  /** Its shackle stands open. */
+  openLock: () =>
+    document(
+      34,
+      40,
+      path(
+        'M8 20V12a8 8 0 0 1 15.500-3',
+        `fill="none" stroke="${css(color.inkFaint)}" stroke-width="4" stroke-linecap="round"`,
+      ) + wash(rounded(4, 19, 26, 19, 5), color.inkFaint),
+    ),
   /** A slanting gleam that passes over the rows of rare errands. */
   sheen: () => {
     const gleam = [0, 0.5, 0].map(opacity => [color.goldLight, opacity] as const);

@@ -1,6 +1,7 @@
 import type { ItemIconParamsInfo } from '#config/values';
 import { dal } from '#core/dal';
 import { roleIcon } from '#roles/views/roleIcon';
+import type { Teammate } from '#ui/people/teamHeads';
 
 /** Nothing for a role that the player no longer has. */
 export function ownRoleIcon(instanceId: number, scale?: number): ItemIconParamsInfo | undefined {
@@ -8,5 +9,8 @@ export function ownRoleIcon(instanceId: number, scale?: number): ItemIconParamsI
   return role && roleIcon(role.id, { quality: role.quality, level: role.level, scale });
 }
 
-export const ownRoleIcons = (instanceIds: readonly number[], scale: number): ItemIconParamsInfo[] =>
-  instanceIds.flatMap(id => ownRoleIcon(id, scale) ?? []);
+export const ownTeam = (instanceIds: readonly number[]): Teammate[] =>
+  instanceIds.flatMap(instanceId => {
+    const role = dal.role.getRoleInfo(instanceId);
+    return role ? { roleId: role.id, level: role.level, quality: role.quality } : [];
+  });

@@ -1,10 +1,11 @@
+import { numbersOf } from '#config/numbers';
 import type { tpl } from '#config/schema';
 import type { MiniGameStageTpl } from '#config/tables/miniGame';
 import { EFunctionOpenType } from '#enums';
 
 /** The stage of the campaign that a condition waits for, if it is of that kind. */
 export function campaignStageOf(condition: string | null): number | undefined {
-  const [kind, value] = (condition ?? '').split('_').map(Number);
+  const [kind, value] = numbersOf(condition, '_');
   return kind === EFunctionOpenType.TYPE1 ? value : undefined;
 }
 

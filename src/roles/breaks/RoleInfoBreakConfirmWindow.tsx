@@ -8,7 +8,6 @@ import { GuideSpot } from '#ui/guide/index';
 import { Costs, type ItemCostList } from '#ui/items/costs/index';
 import { Inset, Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import type { RoleChange } from '../Role';
 import { type RoleItem, type RoleSkillIcon, roleItem, roleSkillIcon } from '../views/index';
 
@@ -50,7 +49,7 @@ export class RoleInfoBreakConfirmWindow extends UIBaseWindow<BreakQuestion> {
   onClick_BtnOk(): void {
     if (this._isConfirmed) return;
     this._isConfirmed = true;
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
     this.initData.onOK?.();
   }
 

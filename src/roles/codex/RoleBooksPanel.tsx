@@ -2,7 +2,7 @@ import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
-import { Box, Column, type Label, Nested, type Node, prefab, Row } from '#engine';
+import { Box, Column, type Label, Nested, type Node, prefab, Row, whole } from '#engine';
 import { ERoleOpenType, EWindowType } from '#enums';
 import { guideSpot } from '#ui/guide/index';
 import { EListViewDirection, ListView } from '#ui/kit/list';
@@ -95,7 +95,7 @@ export class RoleBooksPanel extends TabPanelComp {
 }
 
 export const roleBooksPanel = prefab(RoleBooksPanel, f => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.tight} align="center">
+  <Column {...whole} gap={space.tight} align="center">
     <Row width={SHELF_WIDTH} height={64} gap={space.small}>
       <Column grow={1}>
         <Title bind={f.knownLabel} size="body" wrap={false} />
@@ -127,7 +127,15 @@ export const roleBooksPanel = prefab(RoleBooksPanel, f => (
       width={SHELF_WIDTH + 12}
       grow={1}
     />
-    <EmptyState bindNode={f.emptyTip} text="#codex.empty" floating={true} centerX={0} centerY={0} active={false} />
+    <EmptyState
+      bindNode={f.emptyTip}
+      text="#codex.empty"
+      still="scroll"
+      floating={true}
+      centerX={0}
+      centerY={0}
+      active={false}
+    />
     <Nested of={campOutlineTab} bind={f.filter} width={SHELF_WIDTH} />
   </Column>
 ));

@@ -20,9 +20,9 @@ test("activating a book raises every role's power at once", async () => {
   await press(...TO_CODEX);
   expect(text('Book1001 Hint')).toBe('可开卷');
   await press('Book1001');
-  expect(text('Lines')).toBe('气血 0 200 攻击 0 80 防御 0 20');
+  expect(text('Lines')).toBe('气血 0 25 攻击 0 10 防御 0 3');
   await press('BtnUp');
-  expect(text('Lines')).toBe('气血 200 400 攻击 80 160 防御 20 40');
+  expect(text('Lines')).toBe('气血 25 50 攻击 10 20 防御 3 5');
   expect(powers().every((power, i) => power > before[i])).toBe(true);
 
   // The role has come no further, and its story gift is still to be had.
@@ -44,7 +44,7 @@ test('a book is read to its end from the tray, where it shows one value a line',
   );
   await logInAgain();
   await press(...TO_CODEX, 'BtnPending', 'Pending 0', 'BtnUp');
-  expect([text('Lines'), text('BtnUp')]).toEqual(['气血 3400 攻击 1360 防御 340', '已臻圆满']);
+  expect([text('Lines'), text('BtnUp')]).toEqual(['气血 425 攻击 170 防御 43', '已臻圆满']);
 });
 
 test('a role that was never owned is grey until it comes; books wait for their function', async () => {
@@ -64,7 +64,7 @@ test("the role's own window activates a book, a page away from the tapped role",
   await press(...TO_CODEX, 'Book1011', 'RoleTab3', 'BtnUp');
   expect(levelOf(1011)).toBeUndefined();
   await press('BtnLeft', 'BtnUp');
-  expect(text('RoleBooksAttributeInfoPanel')).toMatch(/列传Lv\.4.*气血： {8}200/);
+  expect(text('RoleBooksAttributeInfoPanel')).toMatch(/列传Lv\.4.*气血： {8}25/);
 });
 
 test('the guide leads from the tab to a first book', async () => {

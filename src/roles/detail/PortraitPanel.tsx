@@ -1,3 +1,4 @@
+import { glyphPicture } from '#art/glyphPicture';
 import { space } from '#art/theme';
 import { I18nSprite } from '#core/assets/i18nSprite';
 import { PathConfig } from '#core/PathConfig';
@@ -5,7 +6,6 @@ import { type Children, type Fields, Fill, type Label, type Node, Row, Sprite } 
 import { Divider, SmallButton, Title } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
 import type { RoleInfo } from '../records';
-import { art } from './art';
 import { LowerCard, SealButton } from './parts';
 import type { RoleInfoWindow } from './RoleInfoWindow';
 
@@ -72,7 +72,7 @@ export const PortraitCard = ({ f, children }: { f: CardFields; children?: Childr
     <SealButton
       name="BtnShow"
       bindNode={f.showBtn}
-      icon={art.sign('eyes')}
+      icon={glyphPicture('eyes')}
       text="#roleInfo.show"
       right={36}
       bottom={48}

@@ -2,13 +2,13 @@ import { color, radius, space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { AttrInfo } from '#config/values';
 import { dal } from '#core/dal';
-import { Fill, type Label, type Node, prefab, Row, Shapes } from '#engine';
+import { Column, Fill, type Label, type Node, prefab, Row, Shapes } from '#engine';
 import { ListView, ListViewItem } from '#ui/kit/list';
 import { Popup, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import type { RoleInfo } from '../records';
 
-/** An attribute: what the role has of its own, and what everything else adds. */
+/** An attribute: what the role has of its own, and below it what everything else adds. What it lacks steps back. */
 export class RoleInfoAttributeItem extends ListViewItem<tpl.AttributeTpl, RoleInfo> {
   stripe!: Node;
   nameLabel!: Label;
@@ -20,23 +20,28 @@ export class RoleInfoAttributeItem extends ListViewItem<tpl.AttributeTpl, RoleIn
     const total = role.getAllAttribute(id);
     const base = role.getBaseShowAttribute(id);
     const bonus = new AttrInfo(id, total.value - base.value);
-    this.stripe.active = this._index % 2 === 0;
+    const isIdle = total.value === 0;
+    this.stripe.active = !isIdle;
     this.nameLabel.text = total.name;
     this.valueLabel.text = base.valueStr;
     this.bonusLabel.text = `(+${bonus.valueStr})`;
     this.bonusLabel.color = bonus.value > 0 ? color.jadeDeep : color.inkFaint;
+    this.nameLabel.color = isIdle ? color.inkFaint : color.inkSoft;
+    this.valueLabel.color = isIdle ? color.inkFaint : color.ink;
   }
 }
 
 const attributeItem = prefab(RoleInfoAttributeItem, f => (
-  <Row width={480} height={46} gap={space.small} padding={[0, space.medium, 0, space.medium]}>
+  <Row width={252} height={60} gap={space.tight} padding={[0, space.small, 0, space.small]}>
     <Fill
       bindNode={f.stripe}
       add={<Shapes shapes={[{ kind: 'box', radius: radius.small, fill: color.paperDeep }]} />}
     />
-    <Text bind={f.nameLabel} tone="soft" wrap={false} grow={1} />
-    <Text bind={f.valueLabel} bold={true} wrap={false} />
-    <Text bind={f.bonusLabel} width={130} wrap={false} overflow="shrink" />
+    <Text bind={f.nameLabel} size="small" wrap={false} grow={1} />
+    <Column align="end">
+      <Text bind={f.valueLabel} bold={true} wrap={false} />
+      <Text bind={f.bonusLabel} size="tiny" wrap={false} />
+    </Column>
   </Row>
 ));
 
@@ -50,7 +55,14 @@ export class RoleInfoAttributeWindow extends UIBaseWindow<RoleInfo> {
 }
 
 export default prefab(RoleInfoAttributeWindow, f => (
-  <Popup title="#roleInfo.attributes">
-    <ListView bind={f.listView} m_CellGameObject={attributeItem} height={620} />
+  <Popup title="#roleInfo.attributes" width={616}>
+    <ListView
+      bind={f.listView}
+      m_CellGameObject={attributeItem}
+      m_Row={2}
+      m_Spacing={4}
+      m_SpacingBetween={8}
+      height={640}
+    />
   </Popup>
 ));

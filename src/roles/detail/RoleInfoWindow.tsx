@@ -1,3 +1,4 @@
+import { glyphPicture } from '#art/glyphPicture';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { SoundKit } from '#core/sound/SoundKit';
@@ -177,7 +178,7 @@ export class RoleInfoWindow extends UIBaseWindow<RoleInfoData> {
     if (changed.length === 0) return;
     const shown = dal.role.getRoleInfo(this.roleInfo.instanceId);
     if (!shown) {
-      WindowKit.instance.CloseThisWindow(this);
+      this.leave();
       return;
     }
     this._roleList = this._roleList.flatMap(role => dal.role.getRoleInfo(role.instanceId) ?? []);
@@ -232,7 +233,7 @@ export default prefab(RoleInfoWindow, f => (
       <SignButton sign="back" name="BtnClose" left={18} top={space.small} />
       <SealButton
         name="BtnStrategy"
-        icon={art.sign('compass')}
+        icon={glyphPicture('compass')}
         text="#roleInfo.strategy"
         right={22}
         top={space.small}

@@ -1,5 +1,5 @@
 import { campLook } from '#art/camps';
-import { emboss, flat, materials } from '#art/emboss';
+import { flat } from '#art/emboss';
 import type { GlyphName } from '#art/glyphs';
 import { lazily, pictures } from '#art/lazy';
 import { corners, plaque, rounded } from '#art/shapes';
@@ -106,8 +106,6 @@ export const art = pictures('ui/roleInfo', {
       `<defs>${gold}${linear('c', [color.cinnabar, color.cinnabarDeep])}</defs>` +
         path(rounded(3, 3, 122, 74, 14), 'fill="url(#c)" stroke="url(#g)" stroke-width="3"'),
     ),
-
-  sign: (glyph: GlyphName) => document(100, 100, emboss(glyph, materials.gold)),
 
   /** What belongs into an empty place. */
   outline: (glyph: GlyphName) => document(100, 100, flat(glyph, color.goldLight, 'opacity=".45"')),

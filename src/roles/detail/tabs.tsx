@@ -1,3 +1,4 @@
+import { glyphPicture } from '#art/glyphPicture';
 import type { GlyphName } from '#art/glyphs';
 import { BundleDefine } from '#core/assets/BundleDefine';
 import { Box, Fill, prefab, Sprite } from '#engine';
@@ -18,8 +19,8 @@ export enum RoleInfoTabType {
 const tab = (key: RoleInfoTabType, name: string, glyph: GlyphName, more: Partial<TabCompOptions>): TabCompOptions => ({
   key,
   text: `#roleInfo.tab.${name}`,
-  normalIconSF: art.sign(glyph),
-  selectIconSF: art.sign(glyph),
+  normalIconSF: glyphPicture(glyph),
+  selectIconSF: glyphPicture(glyph),
   ...more,
 });
 

@@ -3,6 +3,7 @@ import { Event } from '#core/Event';
 import type { EFormationType } from '#enums';
 import { type FormationInfo, RoleService } from '#protocol/role';
 import type { Role } from '../Role';
+import type { RoleInfo } from '../records';
 
 /** The line-ups that the player has saved, one for each kind of fight. */
 export class RoleLineUps extends ModelPart<Role> {
@@ -34,9 +35,18 @@ export class RoleLineUps extends ModelPart<Role> {
     this._sent = [];
   }
 
+  /** Even if nobody is left in it. */
+  isSaved(type: EFormationType): boolean {
+    return this._formations.has(type);
+  }
+
   /** Instance ids by slot, 0 for an empty one; an empty list when none was saved. */
   getFormationRoleUidList(type: EFormationType): readonly number[] {
     return this._formations.get(type)?.roleIds ?? [];
+  }
+
+  rolesIn(type: EFormationType): RoleInfo[] {
+    return this.getFormationRoleUidList(type).flatMap(id => this.owner.getRoleInfo(id) ?? []);
   }
 
   isInAnyFormation(instanceId: number): boolean {

@@ -5,11 +5,13 @@ import { Badge } from '#ui/kit/look';
 import type { RoleInfo } from '../records';
 import type { PoJingMap } from '../rise/materials';
 import { RoleCanUpgrade } from '../upgrades';
-import { CARD_HEIGHT, CARD_WIDTH, type RoleItem, roleItem } from '../views/index';
+import { CARD_HEIGHT, CARD_WIDTH, FieldedMark, type RoleItem, roleItem } from '../views/index';
 
 export interface RoleListOptions {
   /** Marks those roles of the line-ups that can be improved now. */
   readonly showUpgradeRedPoint?: boolean;
+  /** Marks who stands in a line-up: copies look alike. */
+  readonly showFielded?: boolean;
   /** One index of the materials of rises, for all cells. */
   readonly materials?: PoJingMap;
 }
@@ -18,20 +20,22 @@ export interface RoleListOptions {
 export class RoleListItem extends ChoiceItem<RoleInfo, RoleListOptions> {
   card!: RoleItem;
   redPoint!: Node;
+  fieldedMark!: Node;
 
-  override OnInitItem(roles: readonly RoleInfo[], { showUpgradeRedPoint = false, materials }: RoleListOptions): void {
+  override OnInitItem(roles: readonly RoleInfo[], options: RoleListOptions): void {
+    const { showUpgradeRedPoint = false, showFielded = false, materials } = options;
     const role = roles[this._index];
+    const isFielded = dal.role.lineUps.isInAnyFormation(role.instanceId);
     this.card.updateView(role);
-    this.redPoint.active =
-      showUpgradeRedPoint &&
-      dal.role.lineUps.isInAnyFormation(role.instanceId) &&
-      RoleCanUpgrade(role.instanceId, materials);
+    this.fieldedMark.active = showFielded && isFielded;
+    this.redPoint.active = showUpgradeRedPoint && isFielded && RoleCanUpgrade(role.instanceId, materials);
   }
 }
 
 export const roleListItem = prefab(RoleListItem, f => (
   <Box width={CARD_WIDTH} height={CARD_HEIGHT}>
     <Nested of={roleItem} bind={f.card} />
+    <FieldedMark bindNode={f.fieldedMark} x={44} y={38} />
     <Badge name="Dot" bindNode={f.redPoint} />
   </Box>
 ));

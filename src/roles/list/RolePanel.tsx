@@ -1,6 +1,6 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Column, type Label, Nested, type Node, prefab, Row } from '#engine';
+import { Column, type Label, Nested, type Node, prefab, Row, whole } from '#engine';
 import { ECampType, EFormationRecommendType, type ENoviceStepType, EOutlineType, EWindowType } from '#enums';
 import { guidedRole } from '#ui/guide/guidedRole';
 import { guideSpot } from '#ui/guide/index';
@@ -42,6 +42,7 @@ export class RolePanel extends TabPanelComp {
     this._roleList = roles;
     this.listView.InitWithNum(roles.length, roles, {
       showUpgradeRedPoint: true,
+      showFielded: true,
       materials: dal.role.rises.getRolePoJingMap(),
     });
     this.emptyTip.active = roles.length === 0;
@@ -73,7 +74,7 @@ export class RolePanel extends TabPanelComp {
 }
 
 export const rolePanel = prefab(RolePanel, f => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+  <Column {...whole} gap={space.tight}>
     <Row height={56} justify="between" padding={[0, space.tight, 0, space.tight]}>
       <CostRow gap={space.small} padding={[0, 0, 0, space.medium]}>
         <Text text="#role.list.house" size="small" tone="light" />
@@ -91,7 +92,7 @@ export const rolePanel = prefab(RolePanel, f => (
       m_PaddingTop={8}
       grow={1}
     />
-    <EmptyState bindNode={f.emptyTip} text="#role.list.empty" centerX={0} centerY={0} active={false} />
+    <EmptyState bindNode={f.emptyTip} text="#role.list.empty" still="seat" centerX={0} centerY={0} active={false} />
     <Nested of={campOutlineTab} bind={f.campOutlineTabComp} />
   </Column>
 ));

@@ -2,6 +2,7 @@ import { ItemIconParamsInfo } from '#config/values';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Locale, LocaleFormat } from '#core/text/Locale';
+import { resource } from '#core/text/rewards';
 import { EHeadResType } from '#enums';
 import { Alert, ConfirmWindow } from '#ui/kit/alert';
 
@@ -22,7 +23,7 @@ export function askToEnlargeBag(): void {
     content: LocaleFormat('role_buyNum_tips', PathConfig.Img_ResIcon.setValues(MONEY), price, places),
     costList: [cost],
     onOK: () => {
-      if (dal.user.purse.getResourceOrGoodsAmount(MONEY, 0) >= price) dal.role.BuyRolePackRequest(1);
+      if (dal.user.purse.canPay(resource(MONEY, price))) dal.role.BuyRolePackRequest(1);
       else dal.goods.openItemGainWays(cost);
     },
   });

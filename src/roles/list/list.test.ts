@@ -1,13 +1,16 @@
 import { expect, test, vi } from 'vitest';
 import { dal } from '#core/dal';
-import { ECampType, EHeadResType, EWindowType, guideSteps, ENoviceStepType as Step } from '#enums';
+import { roles } from '#core/text/rewards';
+import { ECampType, EFormationType, EHeadResType, EWindowType, guideSteps, ENoviceStepType as Step } from '#enums';
 import { finishGuideSteps } from '#server/features/main/guide';
 import { beginner } from '#server/progress/Progress';
 import { isVisible, search, text, turn } from '#testing';
+import { give, heldStones } from '#testing/owned';
 import { logInAgain, newcomer, open, play, press } from '#testing/play';
 import { mostPromising } from '#ui/guide/guidedRole';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { firstRole, trained } from '../detail/testing';
+import { RoleUpQualityListItem } from '../rise/list/RoleUpQualityListItem';
 import { RoleListItem } from './RoleListItem';
 
 const shown = () => WindowKit.instance.getWindow(EWindowType.ROLE_INFO)!.roleInfo;
@@ -42,14 +45,27 @@ test('a dot marks who can be improved, and only in a line-up', async () => {
   expect(dots()).toEqual([]);
 });
 
+test('of two copies the one in a line-up is marked, in the list and at the altar', async () => {
+  const { player } = await play();
+  const [fielded] = dal.role.lineUps.rolesIn(EFormationType.type_0);
+  const [copy] = await give(player, roles(fielded.id));
+  const marks = (cells: readonly (RoleListItem | RoleUpQualityListItem)[]) =>
+    cells.filter(({ fieldedMark }) => fieldedMark.active).length;
+  const isFielded = (id: number) => dal.role.lineUps.isInAnyFormation(id);
+  expect([fielded.instanceId, copy.instanceId].map(isFielded)).toEqual([true, false]);
+  await press('Tab_ROLE');
+  expect(marks(search('RolePanel')!.getComponentsInChildren(RoleListItem))).toBe(6);
+  await open(EWindowType.ROLE_UP_QUALITY, undefined);
+  expect(marks(search('RoleUpQualityWindow')!.getComponentsInChildren(RoleUpQualityListItem))).toBeGreaterThan(0);
+});
+
 test('the bag is enlarged for spirit stones, and not without them', async () => {
   await play();
-  const stones = () => dal.user.purse.getResourceOrGoodsAmount(EHeadResType.LING_SHI, 0);
-  const before = stones();
+  const before = heldStones();
   await press('Tab_ROLE', 'RolePanel BtnBuy', 'ConfirmWindow BtnOK');
   expect(text('RolePanel count')).toMatch(/\/105$/);
   await logInAgain();
-  expect([dal.role.getRolePackNum(), stones()]).toEqual([105, before - 50]);
+  expect([dal.role.getRolePackNum(), heldStones()]).toEqual([105, before - 50]);
 });
 
 test('who lacks the stones is shown where to get them', async () => {

@@ -31,6 +31,7 @@ const NO_ATTRIBUTES: ReadonlyAttrMap = new Map();
 
 /** A role with all that follows from its record. Whoever changes `info` calls `parseData`: nothing else derives anew. */
 export class RoleInfo extends RoleTemplate {
+  tpl: tpl.RoleTpl | null = null;
   info: IRoleInfo;
   level = 0;
   trainTpl: tpl.RoleTrainTpl | null = null;

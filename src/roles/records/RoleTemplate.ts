@@ -8,7 +8,7 @@ import { EGeniusType, EOutlineType, EQualityType } from '#enums';
 /** What a role reads from its row, and is the same for all roles of that row. */
 export abstract class RoleTemplate {
   /** Nothing for a spirit body, and for an id that has no row. */
-  tpl: tpl.RoleTpl | null = null;
+  abstract get tpl(): tpl.RoleTpl | null;
 
   /** The configured enemy or helper that the role stands for; 0 for none. */
   abstract get npcId(): number;
@@ -78,7 +78,11 @@ export abstract class RoleTemplate {
 
   /** A fight shows it larger than all others. */
   get isBoss(): boolean {
-    return this.npc.lifebarNum() > 0;
+    return this.lifebarNum > 0;
+  }
+
+  get lifebarNum(): number {
+    return this.npc.lifebarNum();
   }
 
   get lifebarOffsetY(): number {

@@ -20,9 +20,9 @@ class RoleAtQuality extends Component {
 }
 
 const roleAtQuality = prefab(RoleAtQuality, f => (
-  <Box width={84} height={102}>
-    <Icon bind={f.icon} scale={0.7} y={11} />
-    <IconText bind={f.label} fontSize={18} y={-40} width={92} height={26} align="center" overflow="shrink" />
+  <Box width={84} height={106}>
+    <Icon bind={f.icon} scale={0.7} y={13} />
+    <IconText bind={f.label} fontSize={22} y={-42} width={92} height={30} align="center" overflow="shrink" />
   </Box>
 ));
 

@@ -7,7 +7,7 @@ import { RoleService } from '#protocol/role';
 import { ownedRoles } from '#server/owned/roles';
 import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
-import { give } from '#testing/owned';
+import { give, heldCoins } from '#testing/owned';
 import { logInAgain, play } from '#testing/play';
 import { MessageGainReward } from '#ui/kit/queue/messages';
 import { firstRole } from '../detail/testing';
@@ -15,7 +15,6 @@ import type { RoleInfo } from '../records';
 import { expectBothSidesAgree, idsOf, PLAIN, playRich, RARE } from '../testing';
 import { canRolePoJing, getTalentCost } from './materials';
 
-const coins = () => dal.user.purse.getResourceOrGoodsAmount(EHeadResType.COIN);
 const rise = (role: RoleInfo, materials: number[]) =>
   ask(() => dal.role.rises.UpRoleQualityRequest(role.instanceId, materials));
 const silver = (number: number) => resource(EHeadResType.COIN, number);
@@ -23,7 +22,7 @@ const silver = (number: number) => resource(EHeadResType.COIN, number);
 test('a rise takes its materials out of line-ups and gear, and returns what their levels cost', async () => {
   const { player } = await playRich();
   const [main, dressed, plain, other] = await give(player, roles(PLAIN, 3), roles(1028));
-  const before = coins();
+  const before = heldCoins();
   await ask(() => dal.role.levels.UpRoleLevelRequest(dressed.instanceId, 10));
   await ask(() => dal.roleEquip.OneKeyUpRoleEquip(dressed));
   await ask(() => dal.role.lineUps.FormationRequest(EFormationType.pvp, idsOf([other, dressed])));
@@ -37,7 +36,7 @@ test('a rise takes its materials out of line-ups and gear, and returns what thei
 
   expect(dal.role.getRoleListForId(PLAIN)).toEqual([main]);
   expect([main.quality, main.maxLevel, dal.role.codex.getRoleBookInfoById(PLAIN)?.number]).toEqual([3, 80, 3]);
-  expect(coins()).toBe(before);
+  expect(heldCoins()).toBe(before);
   expect(dal.roleEquip.getRoleEquipInfo(piece.instanceId)?.roleId).toBe(0);
   expect(dal.role.lineUps.getFormationRoleUidList(EFormationType.pvp)).toEqual([other.instanceId, 0, 0, 0, 0, 0]);
   expect(isRed(`role-roleUpQuality-${main.instanceId}`)).toBe(false);

@@ -6,7 +6,6 @@ import { EHeadResType, type EQualityType } from '#enums';
 import { updateItemIconList } from '#ui/items/icon';
 import { Heading, Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import type { RoleInfo } from '../records';
 import { askToSpend } from './askToSpend';
 import { type RiseGains, riseGains } from './RiseGains';
@@ -37,7 +36,7 @@ export class RoleUpQualityInfoWindow extends UIBaseWindow<PlannedRise> {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.role.rises.evtRoleUpQualityUpdate, () => WindowKit.instance.CloseThisWindow(this));
+    this.listen(dal.role.rises.evtRoleUpQualityUpdate, () => this.leave());
     const { role } = this;
     if (!role) return;
     this._quality = role.quality;

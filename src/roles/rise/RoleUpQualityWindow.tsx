@@ -189,7 +189,7 @@ export default prefab(RoleUpQualityWindow, f => (
         m_PaddingTop={4}
         grow={1}
       />
-      <EmptyState bindNode={f.emptyTip} text="#rise.noRoles" floating={true} centerX={0} centerY={-20} />
+      <EmptyState bindNode={f.emptyTip} text="#rise.noRoles" still="seat" floating={true} centerX={0} centerY={-20} />
     </FootCard>
     <Fill bindNode={f.flightLayer} />
   </FullWindow>

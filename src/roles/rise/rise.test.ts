@@ -3,21 +3,14 @@ import { spiritBody } from '#content/ids';
 import { dal } from '#core/dal';
 import { goods, roles } from '#core/text/rewards';
 import { HOUR, inSeconds } from '#core/time/units';
-import {
-  ECampType,
-  EFormationType,
-  EHeadResType,
-  EOutlineType,
-  EQualityType,
-  EWindowType,
-  ENoviceStepType as Step,
-} from '#enums';
+import { ECampType, EFormationType, EOutlineType, EQualityType, EWindowType, ENoviceStepType as Step } from '#enums';
 import { board } from '#server/features/bosses/adventureNews/board';
 import { raiseRoleLevel } from '#server/features/roles/levels';
 import { removeRole } from '#server/features/roles/removeRole';
 import { ownedRole } from '#server/owned/roles';
 import { find, isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
+import { isGrey } from '#testing/isGrey';
 import { openWindows } from '#testing/openWindows';
 import { give } from '#testing/owned';
 import { logInAgain, newcomer, open, passTime, play, press, traveller, veteran } from '#testing/play';
@@ -31,7 +24,7 @@ import { RiseChoice } from './RiseChoice';
 const TO_ALTAR = ['Tab_DONG_TIAN', 'Unit_PO_JING_TAI'];
 const BODY = spiritBody(ECampType.NONE, EQualityType.DONGFU);
 
-const bodies = () => dal.user.purse.getResourceOrGoodsAmount(EHeadResType.GOODS, BODY);
+const bodies = () => dal.goods.getGoodsAmount(BODY);
 const counts = () => find('RoleUpQualityWindow RiseAltar').children.flatMap(node => text(node).match(/\d\/\d/g) ?? []);
 const hopeful = () => dal.role.getRoleListForId(1014).find(role => role.quality >= EQualityType.GUANHAI)!;
 
@@ -211,7 +204,7 @@ test('several rise at once, except who was unticked', async () => {
   await tapAway();
   await turn(3);
   // One plan is left, which is no reason for the button.
-  expect(isVisible('BtnOneKey')).toBe(false);
+  expect([isVisible('BtnOneKey'), isGrey('BtnSmart')]).toEqual([false, false]);
 
   await press('BtnSmart', 'Plans 0 Tick', 'BtnOK');
   expect(text('Alert')).toContain('至少选择一位');
@@ -230,6 +223,7 @@ test('plans take untouched copies from the end, each once; a newcomer may not us
   );
 
   await open(EWindowType.ROLE_UP_QUALITY, undefined);
+  expect(isGrey('BtnSmart')).toBe(true);
   await press('BtnSmart');
   expect(text('Alert')).toMatch(/通关.*3-5.*VIP5/);
 });

@@ -1,4 +1,5 @@
 import { elements } from '#config/elements';
+import { numbersOf } from '#config/numbers';
 import type { tpl } from '#config/schema';
 import { parseRewardItem, type RewardItem } from '#core/text/rewards';
 import { WHOLE } from './sums';
@@ -39,7 +40,7 @@ export const boostOf = (row: Row, count: number): Boost | undefined =>
 
 /** The chance of an attempt with so many boosts, in 1/10000. */
 export function awakenRate(row: Row, from: number, boosts: number): number {
-  const weights = elements(row, 'awakenWeight').map(text => text?.split('_').map(Number) ?? []);
+  const weights = elements(row, 'awakenWeight').map(text => numbersOf(text, '_'));
   const base = weights.find(([level]) => level === from + 1)?.[1] ?? 0;
   return Math.min(base + (boostOf(row, boosts)?.addRate ?? 0), WHOLE);
 }

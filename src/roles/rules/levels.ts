@@ -1,6 +1,6 @@
 import { elements } from '#config/elements';
 import type { TableSet } from '#config/TableSet';
-import { type RewardItem, sumRewards } from '#core/text/rewards';
+import { type RewardItem, sumRewards, thingOf } from '#core/text/rewards';
 import { EHeadResType, EQualityType } from '#enums';
 
 /** The highest level at a quality; beyond the listed qualities, that of the last one. */
@@ -26,7 +26,7 @@ export function levelCosts({ unitExpTpl }: TableSet, from: number, to: number): 
   for (let level = from + 1; level <= to; level++) {
     const row = unitExpTpl.getExpInfo(level);
     if (!row) return undefined;
-    costs.push(...elements(row, 'consume').map(cost => ({ type: cost.type(), itemId: cost.id(), number: cost.num() })));
+    costs.push(...elements(row, 'consume').map(thingOf));
   }
   return sumRewards(costs.filter(({ type }) => type !== EHeadResType.NONE));
 }

@@ -127,7 +127,7 @@ export default prefab(RoleStrategyWindow, f => (
           <Text bind={f.location2Label} tone="soft" />
         </Column>
       </Row>
-      <EmptyState bindNode={f.notTipsLabel} text="#roleStrategy.nothing" height={200} />
+      <EmptyState bindNode={f.notTipsLabel} text="#roleStrategy.nothing" still="scroll" height={200} />
       <Column bindNode={f.advice} gap={space.small}>
         <Advice title="#roleStrategy.books" emptyTip={f.emptyTips.each}>
           <Row bindNode={f.skyBookLayout} justify="center" />

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { Item } from '#content/ids';
 import { dal } from '#core/dal';
-import { EHeadResType, EQualityType, ERoleOpenType, EWindowType } from '#enums';
+import { EQualityType, ERoleOpenType, EWindowType } from '#enums';
 import { PlayerRoleDetail } from '#protocol/general';
 import { ownedRole, ownedRoles } from '#server/owned/roles';
 import { isVisible, tap, text, turn } from '#testing';
@@ -13,7 +13,7 @@ import { RoleInfo } from '../records';
 
 const TO_TALENTS = ['Tab_ROLE', 'RolePanel 0', 'BtnTalent'];
 
-const dew = () => dal.user.purse.getResourceOrGoodsAmount(EHeadResType.GOODS, Item.TALENT_DEW);
+const dew = () => dal.goods.getGoodsAmount(Item.TALENT_DEW);
 
 test('a talent is activated, its attribute chosen and raised, and the slot reset', async () => {
   await play();

@@ -1,3 +1,4 @@
+import { glyphPicture } from '#art/glyphPicture';
 import { space } from '#art/theme';
 import { Locale } from '#core/text/Locale';
 import { Component, type Label, prefab, Row, Sprite } from '#engine';
@@ -14,7 +15,7 @@ export class LikeBattleNode extends Component {
   likeText!: Label;
 
   udpateState(isLiked: boolean): void {
-    this.likeIcon.picture = isLiked ? art.liked() : art.notLiked();
+    this.likeIcon.picture = isLiked ? glyphPicture('heart', 'cinnabar') : art.notLiked();
     this.likeText.color = isLiked ? LIKED : NOT_LIKED;
     this.likeText.text = Locale(isLiked ? 'formation_like_text_2' : 'formation_like_text_1');
   }

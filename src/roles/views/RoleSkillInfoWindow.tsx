@@ -3,10 +3,9 @@ import { space, textSize } from '#art/theme';
 import type { RoleSkillInfo } from '#config/values';
 import { LocaleFormat } from '#core/text/Locale';
 import { Column, Fill, type Label, Nested, type Node, prefab, RichText, Row, type Touch } from '#engine';
-import { Divider, Text, TipsCard, Title } from '#ui/kit/look';
+import { Dimming, Divider, Text, TipsCard, Title } from '#ui/kit/look';
 import { TouchWall } from '#ui/kit/look/TouchWall';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { type RoleSkillIcon, roleSkillIcon, unlockLevelsOf } from './RoleSkillIcon';
 
 export interface RoleSkillInfoData {
@@ -59,7 +58,7 @@ export class RoleSkillInfoWindow extends UIBaseWindow<RoleSkillInfoData> {
   }
 
   private closeItself(): void {
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   private showToolLine(): void {
@@ -94,10 +93,11 @@ export class RoleSkillInfoWindow extends UIBaseWindow<RoleSkillInfoData> {
 }
 
 const TEXT_WIDTH = 480;
+const reading = { fontSize: textSize.body, lineHeight: 32 };
 
 export default prefab(RoleSkillInfoWindow, f => (
   <Fill>
-    <Fill name="closeArea" bindNode={f.closeArea} />
+    <Dimming name="closeArea" bindNode={f.closeArea} />
     <TipsCard bindNode={f.card} centerX={0} centerY={60} width={TEXT_WIDTH + 60} add={<TouchWall />}>
       <Row width={TEXT_WIDTH} gap={space.medium}>
         <Nested of={roleSkillIcon} bind={f.skillIcon} />
@@ -107,10 +107,10 @@ export default prefab(RoleSkillInfoWindow, f => (
         </Column>
       </Row>
       <Divider width={TEXT_WIDTH} />
-      <RichText bind={f.description} width={TEXT_WIDTH} fontSize={textSize.body} />
-      <RichText bind={f.effect} width={TEXT_WIDTH} fontSize={textSize.small} active={false} />
+      <RichText bind={f.description} width={TEXT_WIDTH} {...reading} />
+      <RichText bind={f.effect} width={TEXT_WIDTH} {...reading} active={false} />
       <Divider bindNode={f.line2} width={TEXT_WIDTH} active={false} />
-      <RichText bind={f.levelList} width={TEXT_WIDTH} fontSize={textSize.small} active={false} />
+      <RichText bind={f.levelList} width={TEXT_WIDTH} {...reading} active={false} />
     </TipsCard>
   </Fill>
 ));

@@ -1,4 +1,4 @@
-import { emboss, flat, materials } from '#art/emboss';
+import { flat } from '#art/emboss';
 import { pictures } from '#art/lazy';
 import { corners, rounded } from '#art/shapes';
 import { css, document, linear, mix, path, radial } from '#art/svg';
@@ -83,6 +83,5 @@ export const art = pictures('ui/roleViews', {
       ])}</defs><circle cx="64" cy="64" r="64" fill="url(#h)"/>`,
     ),
 
-  liked: () => document(100, 100, emboss('heart', materials.cinnabar)),
   notLiked: () => document(100, 100, flat('heart', 0x9aa0b4)),
 });

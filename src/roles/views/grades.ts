@@ -11,6 +11,6 @@ export const GRADES = [
 ];
 
 /** The best three grades begin at one quality, so a grade borrows another one's colour: that of its plate. */
-export const qualityOfGrade = (grade: EGeniusType): number => Math.max(2 * grade - 1, 0);
+const qualityOfGrade = (grade: EGeniusType): number => Math.max(2 * grade - 1, 0);
 
 export const gradeShades = (grade: EGeniusType): Shades => qualityShades(qualityOfGrade(grade));

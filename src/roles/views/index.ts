@@ -1,5 +1,6 @@
 export { CARD_HEIGHT, CARD_WIDTH } from './art';
 export * from './CardFace';
+export * from './FieldedMark';
 export * from './grades';
 export * from './LikeBattleNode';
 export * from './RecommentBattleRoleItem';

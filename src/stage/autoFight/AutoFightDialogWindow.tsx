@@ -1,8 +1,7 @@
-import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { type Label, prefab, Row, Sprite } from '#engine';
-import { Popup, PrimaryButton, SecondaryButton, Text, Title } from '#ui/kit/look';
+import { type Label, prefab, Sprite } from '#engine';
+import { Answers, Popup, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { chapterPicture, SCENE } from '../views/art';
 import { Figures, type Parade } from '../views/Parade';
@@ -40,10 +39,6 @@ export class AutoFightDialogWindow extends UIBaseWindow<boolean> {
     dal.autoFightService.onApplyAutoStageFightReq(!this.initData);
     this.close();
   }
-
-  onClick_BtnCancel(): void {
-    this.close();
-  }
 }
 
 export default prefab(AutoFightDialogWindow, f => (
@@ -53,9 +48,6 @@ export default prefab(AutoFightDialogWindow, f => (
     </Sprite>
     <Title bind={f.question} size="heading" align="center" />
     <Text bind={f.detail} tone="soft" align="center" />
-    <Row gap={space.large} justify="center">
-      <SecondaryButton name="BtnCancel" text="#role_game_10" />
-      <PrimaryButton name="BtnSure" text="#PayActivity_limit_ok" />
-    </Row>
+    <Answers name="BtnSure" text="#PayActivity_limit_ok" cancel="#role_game_10" />
   </Popup>
 ));

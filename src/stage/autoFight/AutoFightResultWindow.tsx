@@ -24,6 +24,8 @@ export class AutoFightResultWindow extends UIBaseWindow<MessageAutoResult> {
   scene!: Sprite;
   party!: Parade;
   progress!: Label;
+  wallLine!: Node;
+  wall!: Label;
   rankLine!: Node;
   rank!: Label;
   time!: Label;
@@ -35,6 +37,8 @@ export class AutoFightResultWindow extends UIBaseWindow<MessageAutoResult> {
     const report = dal.autoFightService.getAutoFightDatas();
     const { curr = 0, pass = 0, item = [] } = report?.rewardInfo ?? {};
     this.progress.text = LocaleFormat('base.auto.progressdetail', stageName(curr, '0'));
+    this.wall.text = stageName(dal.fight.nextStageId, '');
+    this.wallLine.active = this.wall.text !== '' && !dal.autoFightService.isCalledBack;
     this.rankLine.active = pass !== 0;
     this.rank.text = String(pass);
     this.time.text = LocaleFormat('base.auto.time', formatTime(report?.autoSec ?? 0));
@@ -67,11 +71,12 @@ export default prefab(AutoFightResultWindow, f => (
       </Row>
     </Sprite>
     <Line caption="#base.auto.progress" bindValue={f.progress} />
+    <Line name="Wall" bindNode={f.wallLine} caption="#autoFight.lostAt" bindValue={f.wall} />
     <Line name="Rank" bindNode={f.rankLine} caption="#chuandaoping_game_54" bindValue={f.rank} />
     <Heading text="#base.auto.allreward" />
     <Inset>
       <RewardGrid bind={f.rewardList} lines={2} />
-      <EmptyState bindNode={f.emptyTip} text="#autoFight.nothing" />
+      <EmptyState bindNode={f.emptyTip} text="#autoFight.nothing" still="basket" />
     </Inset>
     <Row justify="center">
       <PrimaryButton name="BtnOK" text="#common.ok" />

@@ -18,6 +18,7 @@ test('the dialog switches it only when it is confirmed; a run that is called bac
   await press('BtnSure');
   await until(() => isVisible(RESULT));
   expect(text(RESULT)).toMatch(/已到 6-1.*空着手回来了/);
+  expect(isVisible(`${RESULT} Wall`)).toBe(false);
 
   await press(`${RESULT} BtnOK`, 'BtnAuto', 'BtnSure');
   await passTime({ minutes: 25 / 60 });
@@ -47,6 +48,7 @@ test('a wall that is met after a logout is told at the next login, once', async 
   const place = dal.autoFightService.getAutoFightDatas()?.rewardInfo?.pass;
   expect(text(RESULT)).toMatch(/历时 00:00:50.*已到 8-9/);
   expect(text(`${RESULT} Rank`)).toBe(`通关名次 ${place}`);
+  expect(text(`${RESULT} Wall`)).toBe('败在 8-10');
 
   await logInAgain({ keepsPopups: true });
   await turn(2);

@@ -1,4 +1,3 @@
-import { emboss, materials } from '#art/emboss';
 import { pictures } from '#art/lazy';
 import { seaOfMist } from '#art/maps/sky';
 import { document, path, radial } from '#art/svg';
@@ -26,9 +25,6 @@ export const eraArt = pictures('ui/eraWindows', {
         'r=".72"',
       )}</defs>${path('M0 0h180v320H0z', 'fill="url(#fade)"')}`,
     ),
-  swords: () => document(100, 100, emboss('crossedSwords', materials.cinnabar)),
-  heart: () => document(100, 100, emboss('heart', materials.cinnabar)),
-  gate: () => document(100, 100, emboss('gate', materials.gold)),
 });
 
 /** The path of a picture that a row of the era names. */

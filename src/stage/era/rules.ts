@@ -1,4 +1,4 @@
-import { npcIdsOf } from '#battle/rules/enemies';
+import { numbersOf } from '#config/numbers';
 import type { tpl } from '#config/schema';
 import type { TableSet } from '#config/TableSet';
 import type { Vec2 } from '#engine';
@@ -54,7 +54,7 @@ export function funcOf(tables: TableSet, mapId: number, eventId: number): tpl.Sc
 }
 
 /** Their states count along this list. */
-export const enemiesOf = (fight: tpl.EraMapFightTpl): number[] => npcIdsOf(fight.npcList()).filter(id => id > 0);
+export const enemiesOf = (fight: tpl.EraMapFightTpl): number[] => numbersOf(fight.npcList()).filter(id => id > 0);
 
 export interface OpenNeed {
   readonly campaignStage: number;

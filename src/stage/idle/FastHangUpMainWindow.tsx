@@ -1,3 +1,4 @@
+import { glyphPicture } from '#art/glyphPicture';
 import { VORTEX_SKELETON } from '#art/maps/paths';
 import { color, space, textOn, textSize } from '#art/theme';
 import { elements } from '#config/elements';
@@ -61,7 +62,7 @@ export class FastHangUpMainWindow extends UIBaseWindow {
 
   onClick_buyBtn(): void {
     const { price } = ownIdle.fastOffer();
-    if (dal.user.purse.getResourceOrGoodsAmount(price.type) >= price.number) dal.fight.onApplyHangUpSpeed(true);
+    if (dal.user.purse.canPay(price)) dal.fight.onApplyHangUpSpeed(true);
     else Alert.show(Locale('灵玉不足'));
   }
 
@@ -96,7 +97,7 @@ export default prefab(FastHangUpMainWindow, f => (
   <Popup title="#mission_game_17" width={600} gap={space.small}>
     <Sprite picture={windowArt.haste()}>
       <SpineKit path={VORTEX_SKELETON} animation="animation" isLoop={true} x={120} y={-20} scale={1.7} />
-      <Sprite bindNode={f.hourglass} picture={windowArt.hourglass()} x={120} y={-20} />
+      <Sprite bindNode={f.hourglass} picture={glyphPicture('hourglass')} x={120} y={-20} />
       <Figures bind={f.runner} looksRight={true} x={-80} y={-106} scale={1.3} />
       <Title
         bind={f.gainLabel}

@@ -141,7 +141,7 @@ export default prefab(HangUpMainWindow, f => (
     <Row bindNode={f.content} gap={space.tight} />
     <Inset>
       <RewardGrid bind={f.dropList} lines={3} />
-      <EmptyState bindNode={f.emptyTip} text="#idle.nothingYet" />
+      <EmptyState bindNode={f.emptyTip} text="#idle.nothingYet" still="basket" />
     </Inset>
     <RichText bind={f.tips} fontSize={textSize.small} color={color.jadeDeep} align="center" />
     <Row justify="center">

@@ -1,3 +1,4 @@
+import { glyphPicture } from '#art/glyphPicture';
 import { color, space, textSize } from '#art/theme';
 import { dal } from '#core/dal';
 import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
@@ -5,7 +6,6 @@ import { Column, Fill, type Label, Nested, type Node, prefab, RichText, Sprite }
 import { Shade, SignButton, Text, TitleBoard } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { AutoClose } from '#ui/kit/widgets/AutoClose';
-import { windowArt } from '../views/art';
 import { ownStrongest, strongest } from '../views/strongest';
 import { lowerSide, type Rival, type RivalSide, upperSide } from './RivalSide';
 
@@ -72,7 +72,14 @@ export default prefab(StageUsersPopWindow, f => (
       <Column gap={space.large}>
         <Nested of={upperSide} name="Upper" bind={f.upper} />
         <Nested of={lowerSide} name="Lower" bind={f.lower} />
-        <Sprite bindNode={f.winPart} picture={windowArt.swords()} width={84} floating={true} centerX={0} centerY={0} />
+        <Sprite
+          bindNode={f.winPart}
+          picture={glyphPicture('crossedSwords')}
+          width={84}
+          floating={true}
+          centerX={0}
+          centerY={0}
+        />
       </Column>
       <RichText
         name="Tips"

@@ -1,6 +1,7 @@
 import { space } from '#art/theme';
 import { setBattleConfigPve } from '#battle/fightTypes/pve';
 import { elements } from '#config/elements';
+import { numbersOf } from '#config/numbers';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
@@ -79,9 +80,7 @@ export class StageInfoWindow extends UIBaseWindow<number> {
     const stage = tploader.stageDataTpl.getStageDataTpl(this.initData);
     if (!stage) return;
     const stars = stageMap.stageStars.get(stage.id());
-    const missions = (stage.mission()?.split('|') ?? []).map(id =>
-      tploader.stageMissionTpl.getStageMissionTpl(Number(id)),
-    );
+    const missions = numbersOf(stage.mission(), '|').map(id => tploader.stageMissionTpl.getStageMissionTpl(id));
     UpdateLayoutItemList(this.starContent, stageStarCell, missions, (node, mission, index) =>
       node.getComponent(StageStarCell)!.setData(index, mission.name(), stars),
     );

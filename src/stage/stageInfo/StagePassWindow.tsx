@@ -32,6 +32,14 @@ export class StagePassWindow extends UIBaseWindow<number> {
 export default prefab(StagePassWindow, f => (
   <Popup bindTitle={f.title} width={616}>
     <ListView bind={f.recordList} m_CellGameObject={stagePassCell} m_Spacing={8} m_ShrinksTo={260} height={536} />
-    <EmptyState bindNode={f.emptyTip} text="#record.empty" active={false} floating={true} centerX={0} centerY={0} />
+    <EmptyState
+      bindNode={f.emptyTip}
+      text="#record.empty"
+      still="scroll"
+      active={false}
+      floating={true}
+      centerX={0}
+      centerY={0}
+    />
   </Popup>
 ));

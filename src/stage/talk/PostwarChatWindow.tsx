@@ -8,7 +8,6 @@ import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/RolePain
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { Shade, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { stageArt } from '../art';
 import { KEEPER } from '../views/images';
 import { inOwnScript } from './lines';
@@ -39,7 +38,7 @@ export class PostwarChatWindow extends UIBaseWindow<PostwarChat> {
     const { dialogList = [] } = this.initData;
     if (dialogList.length === 0) {
       console.warn('战后对话内容为空');
-      WindowKit.instance.CloseThisWindow(this);
+      this.leave();
       return;
     }
     this._queue = dialogList.map(id => dal.tploader.dialogTpl.getDialogDataTpl(Number.parseInt(id, 10) || 0));
@@ -54,7 +53,7 @@ export class PostwarChatWindow extends UIBaseWindow<PostwarChat> {
       return;
     }
     this.initData.endCallBack?.();
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   private showLine(line: tpl.DialogTpl): void {

@@ -1,8 +1,9 @@
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { Component, type Label, Nested, prefab, Row, Sprite } from '#engine';
-import { ListRow, Popup, Text, Title } from '#ui/kit/look';
+import { Card, ListRow, Popup, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { trilifeArt } from './art';
 import type { SeenPlace } from './seenPlace';
 
 const RISE = { path: piece.mark.up, color: 0x0c9556 } as const;
@@ -29,17 +30,28 @@ class ChangeLine extends Component {
   }
 }
 
-const changeLine = (caption: string) =>
-  prefab(ChangeLine, f => (
-    <ListRow width={476} height={96} padding={[0, 24, 4, 32]}>
-      <Text text={caption} tone="soft" grow={1} />
-      <Title bind={f.current} />
-      <Row width={120} gap={space.tight}>
-        <Sprite name="Trend" bind={f.changeIcon} height={32} />
-        <Text bind={f.changeNum} size="heading" bold={true} />
-      </Row>
-    </ListRow>
-  ));
+const starsLine = prefab(ChangeLine, f => (
+  <ListRow width={480} height={84} padding={[0, 24, 4, 32]}>
+    <Text text="#trilife.change.stars" tone="soft" grow={1} />
+    <Title bind={f.current} />
+    <Row width={120} gap={space.tight}>
+      <Sprite name="Trend" bind={f.changeIcon} height={32} />
+      <Text bind={f.changeNum} size="heading" bold={true} />
+    </Row>
+  </ListRow>
+));
+
+/** The place, large beside the stone that it is written on. */
+const placeCard = prefab(ChangeLine, f => (
+  <Card width={216} padding={space.medium} gap={0} align="center">
+    <Text text="#trilife.change.place" size="small" tone="soft" />
+    <Title bind={f.current} fontSize={64} tone="gold" />
+    <Row gap={space.tight} height={34}>
+      <Sprite name="Trend" bind={f.changeIcon} height={30} />
+      <Text bind={f.changeNum} size="heading" bold={true} />
+    </Row>
+  </Card>
+));
 
 /** What has changed since the player last looked. */
 export class TrilifeRankChangeWindow extends UIBaseWindow<RankChange> {
@@ -56,7 +68,9 @@ export class TrilifeRankChangeWindow extends UIBaseWindow<RankChange> {
 
 export default prefab(TrilifeRankChangeWindow, f => (
   <Popup title="#trilife.change.title">
-    <Nested of={changeLine('#trilife.change.place')} name="Place" bind={f.place} />
-    <Nested of={changeLine('#trilife.change.stars')} name="Stars" bind={f.stars} />
+    <Sprite picture={trilifeArt.stone()} width={480} height={189}>
+      <Nested of={placeCard} name="Place" bind={f.place} right={16} centerY={0} />
+    </Sprite>
+    <Nested of={starsLine} name="Stars" bind={f.stars} />
   </Popup>
 ));

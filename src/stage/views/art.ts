@@ -1,14 +1,13 @@
-import { emboss, materials } from '#art/emboss';
 import { pictures } from '#art/lazy';
 import { inlaid } from '#art/maps/emblems';
 import type { LandName } from '#art/maps/lands';
 import { landscape, meadow } from '#art/maps/landscape';
 import { paletteOf } from '#art/maps/palette';
-import { haze, line, moved, times } from '#art/maps/pen';
+import { haze, line, moved } from '#art/maps/pen';
 import { worldPlaces } from '#art/maps/worldPlaces';
 import { cloud } from '#art/scenes/life';
 import { moods } from '#art/scenes/moods';
-import { oval } from '#art/shapes';
+import { each, oval } from '#art/shapes';
 import { css, document, linear, path } from '#art/svg';
 import { color } from '#art/theme';
 import type { Picture } from '#engine';
@@ -38,10 +37,8 @@ export const windowArt = pictures('ui/stageWindows', {
       'spirit',
       paletteOf('heavenGate').ground,
       SCENE,
-      times(6, i => line(`M${20 + ((i * 53) % 90)} ${108 + i * 22}h${70 + ((i * 37) % 60)}`, color.white, 3, 0.55)),
+      each(6, i => line(`M${20 + ((i * 53) % 90)} ${108 + i * 22}h${70 + ((i * 37) % 60)}`, color.white, 3, 0.55)),
     ),
-  hourglass: () => document(100, 100, emboss('hourglass', materials.gold)),
-  swords: () => document(100, 100, emboss('crossedSwords', materials.gold)),
   glow: () => document(300, 140, haze('glow', oval(150, 70, 150, 70), 0xffc23a, 1)),
   /** Hides a place that nobody has come to yet. */
   fog: () =>

@@ -116,7 +116,7 @@ export class Goods extends CompBase {
   }
 
   /** One item's entry of that list, if it has one. */
-  usableEntry(itemId: number, debris = false): UsableEntry | undefined {
+  usableEntry(itemId: number, debris: boolean): UsableEntry | undefined {
     const entry = this.getBagItemInfo(itemId);
     if (!entry) return undefined;
     const isListed = isPieces(entry.tpl) || (!debris && isUsable(entry.tpl));

@@ -61,12 +61,17 @@ export abstract class UIBaseWindow<Data = unknown> extends UIBasePanel {
     const kit = WindowKit.instance;
     // Windows that lie on each other are often about the same thing: one word is enough.
     if (kit.windows.at(-1) === this) Alert.show(this.parting);
-    kit.CloseThisWindow(this);
+    this.leave();
   }
 
   /** Closes the top window, whichever that is. */
   close(): void {
     WindowKit.instance.CloseView();
+  }
+
+  /** Closes this one, whatever has opened above it. */
+  protected leave(): void {
+    WindowKit.instance.CloseThisWindow(this);
   }
 
   hide(): void {
@@ -86,6 +91,10 @@ export abstract class UIBaseWindow<Data = unknown> extends UIBasePanel {
   onClick_BtnClose(): void {
     playSound(ESoundType.DIANJI);
     WindowKit.instance.CloseView();
+  }
+
+  onClick_BtnCancel(): void {
+    this.leave();
   }
 
   onOpenAction(): void {}

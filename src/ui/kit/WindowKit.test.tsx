@@ -313,3 +313,15 @@ test('in frames without time a window still opens, and the second time without w
     kit.CloseAll();
   }
 });
+
+test('an impatient second tap does not reach what a closed window has covered, a later one does', async () => {
+  await openNow(EWindowType.BAG);
+  await openNow(EWindowType.MAIL);
+  tap('BtnClose');
+  await turn(0.15);
+  tap('BtnClose');
+  expect(openWindows()).toEqual(['BAG']);
+  await turn(0.15);
+  tap('BtnClose');
+  expect(openWindows()).toEqual([]);
+});

@@ -151,6 +151,7 @@ export class WindowKit {
           return undefined;
         }
         this.place(window, type, placement);
+        if (mayWait) engine.showInTime(window.node);
         await engine.laidOut();
         return window.isValid ? window : undefined;
       } catch (error) {
@@ -251,6 +252,7 @@ export class WindowKit {
     const { name } = window.node;
     this.stack = this.stack.filter(other => other !== window);
     this.paused.delete(window);
+    engine.input.noteUncovered();
     this.call(name, () => window.onCloseBefore());
     let seconds = 0;
     this.call(name, () => (seconds = window.onCloseAction()));

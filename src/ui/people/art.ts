@@ -1,4 +1,4 @@
-import { pictures } from '#art/lazy';
+import { lazily, pictures } from '#art/lazy';
 import { oval, rounded, wash } from '#art/shapes';
 import { document, linear, path } from '#art/svg';
 import { color } from '#art/theme';
@@ -16,4 +16,11 @@ const sitter = () =>
       wash(`${oval(40, 15, 7, 6)}M25 36C22 12 58 12 55 36C50 28 44 25 40 25S30 28 25 36z`, color.inkFaint, 0.7),
   );
 
-export const art = pictures('ui/people', { sitter });
+/** Somebody on a team's photo, in the units of the people's drawings. Half as many pixels will do. */
+export const PERSON = { width: 330, height: 266 } as const;
+
+export const art = pictures('ui/people', {
+  sitter,
+  amongOthers: (image: number) =>
+    lazily(PERSON.width / 2, PERSON.height / 2, async () => (await import('#art/portraits')).amongOthers(image)),
+});

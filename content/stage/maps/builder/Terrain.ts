@@ -84,9 +84,9 @@ export class Terrain {
     return !this.isLand([column + 1, row + 1]) && !below.some(this.isLand);
   }
 
-  /** Whether everything so many cells around is land. */
-  isInland([column, row]: Cell, reach: number): boolean {
-    const steps = Array.from({ length: 2 * reach + 1 }, (_, index) => index - reach);
+  /** Whether everything around is land. */
+  isInland([column, row]: Cell): boolean {
+    const steps = [-1, 0, 1];
     return steps.every(right => steps.every(down => this.isLand([column + right, row + down])));
   }
 }

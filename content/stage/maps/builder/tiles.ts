@@ -48,8 +48,8 @@ function land(terrain: Terrain, cell: Cell): number {
 
 /** Only where it can be seen: the land hides what hangs from its far rim. */
 function cliff(terrain: Terrain, cell: Cell): number {
-  if (!terrain.isLand(cell) || terrain.isInland(cell, 1)) return 0;
-  const isHidden = [1, 2, 3, 4].every(down => terrain.isInland([cell[0] + down, cell[1] + down], 1));
+  if (!terrain.isLand(cell) || terrain.isInland(cell)) return 0;
+  const isHidden = [1, 2, 3, 4].every(down => terrain.isInland([cell[0] + down, cell[1] + down]));
   return isHidden && terrain.openSides(cell) === 0 ? 0 : tile('cliff', terrain.openSides(cell), cell);
 }
 
@@ -68,8 +68,7 @@ function road(terrain: Terrain, cell: Cell): number {
 export const tileRules = {
   cliff,
   land,
-  wash: (terrain, cell) =>
-    terrain.isInland(cell, 1) && lot(cell, 'washed') % WASHED === 0 ? tile('wash', 0, cell) : 0,
+  wash: (terrain, cell) => (terrain.isInland(cell) && lot(cell, 'washed') % WASHED === 0 ? tile('wash', 0, cell) : 0),
   base1: ground,
   court: (terrain, cell) => patch('court', cell, terrain.isCourt),
   water: (terrain, cell) => patch('water', cell, terrain.isWater),

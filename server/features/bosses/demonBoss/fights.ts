@@ -1,4 +1,4 @@
-import { npcIdsOf } from '#battle/rules/enemies';
+import { numbersOf } from '#config/numbers';
 import { EFightType, EFormationType, EFunctionOpenId, ErrorCode } from '#enums';
 import { fightsADay } from '#features/bosses/demonBoss/rules';
 import type { DemonRecordInfo } from '#protocol/demon';
@@ -43,6 +43,6 @@ export function challenge(player: Player, skip: boolean): void {
   allow(begun < fightsADay(content), ErrorCode.NUMBER_NOT_ENOUGH);
   if (skip) allowOpen(player, EFunctionOpenId.TYPE209);
   ownSeason(player).days[day] = { begun: begun + 1, records };
-  const wave = { own: lineUp(player, EFormationType.TYPE67), enemy: npcs(content, npcIdsOf(bossRow(player).npcId())) };
+  const wave = { own: lineUp(player, EFormationType.TYPE67), enemy: npcs(content, numbersOf(bossRow(player).npcId())) };
   demonFight.begin(player, { day }, [wave], { skip });
 }

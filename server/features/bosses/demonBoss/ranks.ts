@@ -5,7 +5,7 @@ import type { Player } from '#server/frame/Player';
 import { realmState } from '#server/frame/state';
 import { powerOfPlayer } from '#server/owned/power';
 import { ageOf } from '#server/people/age';
-import { computerRunPlayers, personOf } from '#server/people/computerRun';
+import { computerRunPlayers, effortOf, personOf } from '#server/people/computerRun';
 import { Dice } from '#server/people/Dice';
 import { type Board, RankList, type Score } from '#server/ranks/RankList';
 import { FIGHT_DAYS, layerAt, seasons } from './season';
@@ -20,7 +20,7 @@ export const usualDamage = (player: Player): number => Math.round(powerOfPlayer(
 
 function damageOfDay(rival: Player, season: number, day: number): number {
   const luck = new Dice(rival.server.seed, 'demon', rival.id, season, day).between(1 - LUCK, 1 + LUCK);
-  const effort = EFFORT.least + EFFORT.zeal * personOf(rival).zeal;
+  const effort = effortOf(rival, EFFORT);
   return Math.round(FIGHTS_THAT_COUNT * usualDamage(rival) * effort * luck);
 }
 

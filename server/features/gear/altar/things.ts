@@ -3,14 +3,10 @@ import { gridReturns, pieceReturns } from '#features/gear/altar/rules';
 import { DestinyGridService } from '#protocol/destinyGrid';
 import { RoleEquipService } from '#protocol/roleEquip';
 import type { Player } from '#server/frame/Player';
-import { allow } from '#server/frame/Refusal';
+import { allow, allowEachOnce } from '#server/frame/Refusal';
 import { armoury, ownedPiece } from '#server/owned/equipment';
 import { ownedGrid, removeGrids } from '#server/owned/grids';
 import { reward } from '#server/owned/things';
-
-function allowEachOnce(instanceIds: readonly number[]): void {
-  allow(instanceIds.length > 0 && new Set(instanceIds).size === instanceIds.length, ErrorCode.ERROR_PARAMETER);
-}
 
 export function decomposePieces(player: Player, instanceIds: readonly number[]): void {
   allowEachOnce(instanceIds);

@@ -1,4 +1,5 @@
 import { elements } from '#config/elements';
+import { numbersOf } from '#config/numbers';
 import type { tpl } from '#config/schema';
 import { type RewardItem, sumRewards } from '#core/text/rewards';
 import { EHeadResType, ErrorCode } from '#enums';
@@ -43,7 +44,7 @@ function spendTwin(player: Player, grid: OwnedGrid, itemId: number, pickedId: nu
 
 /** Of reaching that level, in 1/10000. */
 function chanceOf(row: tpl.DestinyGridTpl, level: number): number {
-  const chances = elements(row, 'awakenWeight').map(text => text.split('_').map(Number));
+  const chances = elements(row, 'awakenWeight').map(text => numbersOf(text, '_'));
   return chances.find(([reached]) => reached === level)?.[1] ?? 0;
 }
 

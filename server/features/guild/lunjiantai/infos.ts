@@ -62,7 +62,7 @@ export function pushInfo(player: Player): void {
   });
 }
 
-function postInfo(post: Post, pos: number, health: readonly number[] = wholeHealth(post)) {
+function postInfo(post: Post, pos: number, health: readonly number[]) {
   const roles = post.side.slots.flatMap((role, slot) => {
     if (!role) return [];
     const { roleId, instanceId, level, quality, power } = role;
@@ -74,7 +74,8 @@ function postInfo(post: Post, pos: number, health: readonly number[] = wholeHeal
 
 const sideInfo = (guild: Guild) => ({
   ginfo: { gid: guild.guildId, name: charter(guild).name },
-  pInfo: postsOf(guild).map((post, pos) => postInfo(post, pos, campOf(guild).health[pos])),
+  // Before the battle nobody has a health of his own.
+  pInfo: postsOf(guild).map((post, pos) => postInfo(post, pos, campOf(guild).health.at(pos) ?? wholeHealth(post))),
 });
 
 /** Of both guilds, the earliest first. */

@@ -45,9 +45,8 @@ export function setMultiple(player: Player, multiple: number): void {
 }
 
 function drawRow({ server: { content, random } }: Player): tpl.HomeRaffleTpl {
-  const odds = content.constantTpl.getConstantValueStr('home.raffle.odds').split('|');
-  const entries = odds.map(entry => entry.split('_').map(Number));
-  const [id] = pickWeighted(random, entries, ([, weight]) => weight);
+  const odds = content.constantTpl.getConstantPairs('home.raffle.odds');
+  const [id] = pickWeighted(random, odds, ([, weight]) => weight);
   const row = content.homeRaffleTpl.getTpl(id);
   allow(row !== null, ErrorCode.ERROR_CONFIG);
   return row;

@@ -1,6 +1,8 @@
+import { Event } from '#content/guild/log';
 import { ErrorCode, HEGEMONY_STATUS2 as Phase } from '#enums';
 import { GUILDS_A_MATCH, MONTHLY, registerConditions } from '#features/leagueWar/season/rules';
 import { charter, findGuild, type Guild, guildsOf, leaderOf, may, ownGuild } from '#server/features/guild/hall/guilds';
+import { writeLog } from '#server/features/guild/hall/log';
 import { settleRealm } from '#server/features/guild/hall/settle';
 import { guildsLike, hasPerson } from '#server/features/guild/rivalry/pairing';
 import type { GameServer } from '#server/frame/GameServer';
@@ -92,4 +94,5 @@ export function register(player: Player): void {
   allow(charter(guild).members.length >= members, ErrorCode.WAR_GUILD_TOO_SMALL);
   allow(charter(guild).boom >= boom, ErrorCode.WAR_GUILD_TOO_POOR);
   enter(guild, round);
+  writeLog(guild, Event.WAR_ENTERED, player);
 }

@@ -25,11 +25,11 @@ const ENOUGH_FRIENDS = 30;
 const diceOf = ({ server, id }: Player, about: string | number) => new Dice(server.seed, about, id, server.now());
 
 /** Of the realm, those whom the player could apply to: people who are here first, the others by chance. */
-export function strangers(player: Player, dice: Dice, count = OFFERED): Player[] {
+export function strangers(player: Player, dice: Dice): Player[] {
   const people = peopleHere(player).filter(({ id }) => id !== player.id);
   const found: Player[] = [];
   for (const other of [...people, ...dice.shuffled(computerRunPlayers(player))]) {
-    if (found.length === count) break;
+    if (found.length === OFFERED) break;
     const code = whyNoApplication(player, other);
     if (code === ErrorCode.OK || code === ErrorCode.FRIENDS_FULL) found.push(other);
   }

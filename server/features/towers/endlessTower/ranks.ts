@@ -2,7 +2,7 @@ import { ERankType } from '#enums';
 import { LAYERS } from '#features/towers/endlessTower/rules';
 import { clearedStage } from '#server/features/stage/progress';
 import type { Player } from '#server/frame/Player';
-import { personOf } from '#server/people/computerRun';
+import { effortOf } from '#server/people/computerRun';
 import { madeUpScores } from '#server/ranks/madeUpScores';
 import { RankList } from '#server/ranks/RankList';
 
@@ -11,7 +11,7 @@ const PACE = { least: 1.5, zeal: 2 };
 
 function madeUpLayers(player: Player): number {
   const top = player.server.content.endlessTowerTpl.getEndlessLevelMax() * LAYERS;
-  return Math.min(Math.floor(clearedStage(player) * (PACE.least + PACE.zeal * personOf(player).zeal)), top);
+  return Math.min(Math.floor(clearedStage(player) * effortOf(player, PACE)), top);
 }
 
 /** By layers won in all. */

@@ -1,6 +1,6 @@
-import { npcIdsOf } from '#battle/rules/enemies';
 import { LINE_UP_STAR, lineUpConditions, meetsConditions } from '#battle/rules/reclaimCondition';
 import { elements } from '#config/elements';
+import { numbersOf } from '#config/numbers';
 import type { tpl } from '#config/schema';
 import type { TableSet } from '#config/TableSet';
 import { EFightType, EFormationType, ErrorCode } from '#enums';
@@ -52,6 +52,6 @@ export function challengeStage(player: Player, id: number): void {
   const chapter = content.reclaimStageChapterTpl.getReclaimStageChapterTpl(stage.chapterId());
   allow(chapter !== null, ErrorCode.ERROR_CONFIG);
   const own = { ...lineUp(player, EFormationType.TYPE98), carriedSkills: skillsOf([chapter.spellId()]) };
-  const enemy = npcs(content, npcIdsOf(stage.npc()));
+  const enemy = npcs(content, numbersOf(stage.npc()));
   reclaimFight.begin(player, { id, teamFits: fitsStage(content, stage, own) }, [{ own, enemy }]);
 }

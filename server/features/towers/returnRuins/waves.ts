@@ -1,7 +1,7 @@
-import { npcIdsOf } from '#battle/rules/enemies';
 import { RUINS_TEAM } from '#battle/rules/teams';
 import { FULL_ANGER } from '#battle/rules/wounds';
 import { elements } from '#config/elements';
+import { numbersOf } from '#config/numbers';
 import type { tpl } from '#config/schema';
 import { Trigger } from '#content/ids';
 import type { RewardItem } from '#core/text/rewards';
@@ -71,7 +71,7 @@ export function fightWave(player: Player, skip: boolean): void {
   const own = sideInRun(content, run, lineUp(player, RUINS_TEAM), FULL_ANGER);
   allow(!own.slots.some(fighter => fighter?.health === 0), ErrorCode.CONDITIONS_NOT_MET);
   const about = { id: wave.id(), season: seasonEnd(player) };
-  waveFight.begin(player, about, [{ own, enemy: npcs(content, npcIdsOf(wave.npcList())) }], { skip });
+  waveFight.begin(player, about, [{ own, enemy: npcs(content, numbersOf(wave.npcList())) }], { skip });
 }
 
 export function resetStage(player: Player): void {

@@ -1,7 +1,7 @@
 import { claw, eye } from '../../ink/beast';
 import { crack, wince } from '../../ink/giants';
 import { all, cord, form, line, patch } from '../../ink/marks';
-import { oval } from '../../shapes';
+import { each, oval } from '../../shapes';
 import { gold, shades } from '../../theme';
 import type { Creature } from '../Creature';
 import { heavy } from '../heavy';
@@ -37,7 +37,7 @@ const eyes = all(
 
 /** One after the other they come out of her sleeve. */
 const notes = (x: number, y: number, wide: number, rows: number): string =>
-  Array.from({ length: rows }, (_, row) => `M${x + (row % 3) * 5} ${y + row * 17}h${wide - (row % 4) * 11}`).join('');
+  each(rows, row => `M${x + (row % 3) * 5} ${y + row * 17}h${wide - (row % 4) * 11}`);
 
 /** 较真魔 is, strictly speaking, no demon. She explains that in two hours, with footnotes. */
 export const jiaozhenmo: Creature = {
@@ -221,7 +221,7 @@ export const jiaozhenmo: Creature = {
       draw: form(rule, 'M-262-560H-214V-300H-262z', {
         ink: 3.2,
         shade: 8,
-        folds: Array.from({ length: 12 }, (_, index) => `M-262 ${-548 + index * 20}h${index % 5 ? 14 : 28}`).join(''),
+        folds: each(12, index => `M-262 ${-548 + index * 20}h${index % 5 ? 14 : 28}`),
       }),
     },
     {
@@ -232,7 +232,7 @@ export const jiaozhenmo: Creature = {
       draw: form(rule, 'M-262-306H-214V-30H-262z', {
         ink: 3.2,
         shade: 8,
-        folds: Array.from({ length: 13 }, (_, index) => `M-262 ${-290 + index * 20}h${index % 5 ? 14 : 28}`).join(''),
+        folds: each(13, index => `M-262 ${-290 + index * 20}h${index % 5 ? 14 : 28}`),
       }),
     },
     {

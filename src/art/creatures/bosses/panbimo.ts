@@ -3,7 +3,7 @@ import { wince } from '../../ink/giants';
 import { fist } from '../../ink/hands';
 import { all, at, cord, form, line, type Part, patch } from '../../ink/marks';
 import { shoe } from '../../ink/wear';
-import { oval } from '../../shapes';
+import { each, oval } from '../../shapes';
 import { gold, shades } from '../../theme';
 import type { Creature } from '../Creature';
 import { heavy } from '../heavy';
@@ -216,7 +216,7 @@ export const panbimo: Creature = {
         form(bamboo, 'M-266-560H-228V-60H-266z', {
           ink: 3.2,
           shade: 7,
-          folds: Array.from({ length: 16 }, (_, index) => `M-266 ${-540 + index * 30}h${index % 4 ? 14 : 26}`).join(''),
+          folds: each(16, index => `M-266 ${-540 + index * 30}h${index % 4 ? 14 : 26}`),
         }),
         at(-246, -300, { scale: 1.8 }, fist(skin)),
       ),

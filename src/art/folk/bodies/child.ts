@@ -1,9 +1,10 @@
 import { swinging } from '../../figures/poses';
 import { fist, wave } from '../../ink/hands';
 import { all, at, form } from '../../ink/marks';
+import { leather, linen } from '../../ink/stuffs';
 import { collar, shoe, throat } from '../../ink/wear';
 import { css } from '../../svg';
-import { type Body, leather, linen, withHead } from '../Look';
+import { type Body, withHead } from '../Look';
 
 /** Four heads high, and in a hurry. */
 export const child: Body = look => {

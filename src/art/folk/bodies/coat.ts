@@ -1,9 +1,10 @@
 import { swinging } from '../../figures/poses';
 import { fist, spell } from '../../ink/hands';
 import { all, at, form } from '../../ink/marks';
+import { leather, linen } from '../../ink/stuffs';
 import { boot, collar, throat } from '../../ink/wear';
 import { css } from '../../svg';
-import { type Body, leather, linen, withHead } from '../Look';
+import { type Body, withHead } from '../Look';
 
 /** Somebody on the road: an open coat over a pale robe, two fingers raised. */
 export const coat: Body = look => {

@@ -1,9 +1,10 @@
 import { swinging } from '../../figures/poses';
 import { fist, palm } from '../../ink/hands';
 import { all, at, form } from '../../ink/marks';
+import { leather, linen } from '../../ink/stuffs';
 import { collar, shoe, throat } from '../../ink/wear';
 import { css } from '../../svg';
-import { type Body, leather, linen, withHead } from '../Look';
+import { type Body, withHead } from '../Look';
 
 /** Bent over a stick, with a question. */
 export const elder: Body = look => {

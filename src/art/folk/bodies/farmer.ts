@@ -1,12 +1,10 @@
 import { swinging } from '../../figures/poses';
 import { fist, wave } from '../../ink/hands';
 import { all, at, cord, form, line } from '../../ink/marks';
+import { linen, straw } from '../../ink/stuffs';
 import { foot, throat } from '../../ink/wear';
 import { css } from '../../svg';
-import { shades } from '../../theme';
-import { type Body, linen, withHead } from '../Look';
-
-const straw = shades(0xf3d99c, 0xc39a54, 0x7d5c2e);
+import { type Body, withHead } from '../Look';
 
 /** Whoever works with rolled-up sleeves, and waves. */
 export const farmer: Body = look => {

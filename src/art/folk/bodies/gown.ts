@@ -1,9 +1,10 @@
 import { swinging } from '../../figures/poses';
 import { fist, laid } from '../../ink/hands';
 import { all, at, form } from '../../ink/marks';
+import { linen } from '../../ink/stuffs';
 import { collar, shoe, throat } from '../../ink/wear';
 import { css } from '../../svg';
-import { type Body, linen, withHead } from '../Look';
+import { type Body, withHead } from '../Look';
 
 /** A lady in wide sleeves. */
 export const gown: Body = look => {

@@ -1,13 +1,11 @@
 import { swinging } from '../../figures/poses';
 import { fist } from '../../ink/hands';
 import { all, at, cord, form } from '../../ink/marks';
+import { jade, leather, linen } from '../../ink/stuffs';
 import { boot, collar, throat } from '../../ink/wear';
 import { oval } from '../../shapes';
 import { css } from '../../svg';
-import { shades } from '../../theme';
-import { type Body, leather, linen, withHead } from '../Look';
-
-const jade = shades(0xd9f4e4, 0x7cbf9f, 0x3a7a62);
+import { type Body, withHead } from '../Look';
 
 /** A straight back, and one hand behind it. */
 export const scholar: Body = look => {

@@ -1,11 +1,12 @@
 import { swinging } from '../../figures/poses';
 import { fist } from '../../ink/hands';
 import { all, at, form, type Part } from '../../ink/marks';
+import { leather } from '../../ink/stuffs';
 import { boot, scales, throat } from '../../ink/wear';
 import { oval } from '../../shapes';
 import { css } from '../../svg';
 import { gold, shades } from '../../theme';
-import { type Body, leather, withHead } from '../Look';
+import { type Body, withHead } from '../Look';
 
 const iron = shades(0xb2bcc8, 0x66707e, 0x2f3542);
 

@@ -2,6 +2,7 @@ import { swinging } from '../../figures/poses';
 import { faceAt, skins } from '../../ink/face';
 import { fist, palm } from '../../ink/hands';
 import { all, at, form, line, type Part, patch } from '../../ink/marks';
+import { red } from '../../ink/stuffs';
 import { boardCrown, collar, shoe } from '../../ink/wear';
 import { oval } from '../../shapes';
 import { gold, shades } from '../../theme';
@@ -9,7 +10,6 @@ import type { Hero } from '../Hero';
 
 const skin = skins.fair;
 const robe = shades(0x868cb4, 0x363b5e, 0x171a30);
-const red = shades(0xf08a66, 0xc23a2b, 0x74201e);
 const white = shades(0xffffff, 0xf6f1e6, 0xccc4c0);
 const jade = shades(0xe4fae6, 0x8fd0ac, 0x3f8a6c);
 const hair = shades(0xa07c66, 0x5a3c30, 0x2c1c18);

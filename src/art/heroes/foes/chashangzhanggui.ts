@@ -2,6 +2,7 @@ import { swinging } from '../../figures/poses';
 import { faceAt, skins } from '../../ink/face';
 import { fist, palm } from '../../ink/hands';
 import { all, at, cord, form, glow, line, type Part, patch } from '../../ink/marks';
+import { jade, leather, linen, red } from '../../ink/stuffs';
 import { boot, collar, fluffy, shoe, throat } from '../../ink/wear';
 import { oval } from '../../shapes';
 import { gold, shades } from '../../theme';
@@ -10,13 +11,9 @@ import type { Hero } from '../Hero';
 const skin = skins.rosy;
 const robe = shades(0xf4cf8a, 0xc58a34, 0x74481a);
 const plum = shades(0xb48ac0, 0x6e4484, 0x371e4a);
-const linen = shades(0xfffef8, 0xf1ece0, 0xc2bcc0);
 const hair = shades(0x8a7268, 0x46342e, 0x221814);
 const wood = shades(0xd09a68, 0x8c5a34, 0x4c2e1c);
-const red = shades(0xf08a66, 0xc23a2b, 0x74201e);
-const jade = shades(0xd9f4e4, 0x7cbf9f, 0x3a7a62);
 const blue = shades(0xa4c4e4, 0x4a7cae, 0x234a74);
-const leather = shades(0x8d7a74, 0x4f4040, 0x261d20);
 
 const shelf = (y: number): Part => form(wood, `M232 ${y}H548V${y + 16}H232z`, { ink: 2.2, shade: 4 });
 const vase = (x: number, y: number): Part =>

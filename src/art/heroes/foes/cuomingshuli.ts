@@ -2,6 +2,7 @@ import { swinging } from '../../figures/poses';
 import { faceAt, skins } from '../../ink/face';
 import { fist, laid } from '../../ink/hands';
 import { all, at, cord, form, line, type Part, patch } from '../../ink/marks';
+import { felt, leather, linen, wood } from '../../ink/stuffs';
 import { boot, collar, throat } from '../../ink/wear';
 import { oval } from '../../shapes';
 import { gold, shades } from '../../theme';
@@ -9,12 +10,8 @@ import type { Hero } from '../Hero';
 
 const skin = skins.fair;
 const robe = shades(0xd8a0c0, 0x8a4474, 0x46203e);
-const linen = shades(0xfffef8, 0xf1ece0, 0xc2bcc0);
-const felt = shades(0x5b5866, 0x302d3a, 0x16141d);
 const hair = shades(0xdadde2, 0x949aa6, 0x5a606e);
 const paper = shades(0xfffef6, 0xf3e9d0, 0xc6b48c);
-const wood = shades(0xd6a06a, 0x93602f, 0x57361c);
-const leather = shades(0x8d7a74, 0x4f4040, 0x261d20);
 const RED = '#c23a2b';
 
 const lines = (places: readonly (readonly [x: number, y: number, long: number])[]): string =>

@@ -2,6 +2,7 @@ import { swinging } from '../../figures/poses';
 import { faceAt } from '../../ink/face';
 import { fist } from '../../ink/hands';
 import { all, at, cord, form, glow, line, type Part, patch } from '../../ink/marks';
+import { jade } from '../../ink/stuffs';
 import { beads } from '../../ink/wear';
 import { oval } from '../../shapes';
 import { gold, shades } from '../../theme';
@@ -13,7 +14,6 @@ const scarf = shades(0xffe2dc, 0xeaa49e, 0xac5c66);
 const hair = shades(0x5c5a72, 0x2c2a42, 0x141226);
 const petal = shades(0xfff2f0, 0xf0a8b0, 0xb25a74);
 const silver = shades(0xffffff, 0xdcecf2, 0x9ab8c8);
-const jade = shades(0xd9f4e4, 0x7cbf9f, 0x3a7a62);
 const leaf = shades(0xc9e39a, 0x6fa85a, 0x2f6238);
 
 const petals = (y: number, wide: number, high: number, count: number): Part =>

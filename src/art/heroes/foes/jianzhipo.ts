@@ -2,14 +2,14 @@ import { swinging } from '../../figures/poses';
 import { faceAt, skins } from '../../ink/face';
 import { fist } from '../../ink/hands';
 import { all, at, cord, form, line, type Part, patch } from '../../ink/marks';
+import { linen } from '../../ink/stuffs';
 import { collar, shoe, throat } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = skins.pale;
 const robe = shades(0xf08a70, 0xb83a30, 0x6a1a20);
-const linen = shades(0xfffef8, 0xf1ece0, 0xc2bcc0);
 const hair = shades(0xffffff, 0xe2e2e6, 0xa4a6b4);
 const steel = shades(0xffffff, 0xc9d4de, 0x74869a);
 const paper = shades(0xffffff, 0xf8f1e2, 0xd6c8ae);
@@ -29,11 +29,7 @@ const blade = (turn: number): Part =>
     line('#2a1f26', oval(-5, 116, 14, 17), 3),
   );
 
-const scissors = all(
-  blade(15),
-  blade(-15),
-  form(shades(0xfff0b8, 0xdfa944, 0x94601f), oval(0, 0, 13), { ink: 2.2, shade: 4 }),
-);
+const scissors = all(blade(15), blade(-15), form(gold, oval(0, 0, 13), { ink: 2.2, shade: 4 }));
 
 /** Cut out in one go: the fold runs through the middle. */
 const cutOut = (x: number, high: number, isBurnt: boolean): Part =>

@@ -2,6 +2,7 @@ import { swinging } from '../../figures/poses';
 import { faceAt } from '../../ink/face';
 import { fist, palm } from '../../ink/hands';
 import { all, at, cord, form, line, type Part, patch } from '../../ink/marks';
+import { felt } from '../../ink/stuffs';
 import { boardCrown, boot, collar, shaft, throat } from '../../ink/wear';
 import { oval } from '../../shapes';
 import { gold, shades } from '../../theme';
@@ -12,7 +13,6 @@ const robe = shades(0x84b4d4, 0x35678f, 0x143454);
 const foam = shades(0xfffffb, 0xe8f2f0, 0xb2c8ce);
 const beard = shades(0xe4f0ee, 0xa8c4c4, 0x668a90);
 const wood = shades(0xd09a68, 0x8c5a34, 0x4c2e1c);
-const felt = shades(0x5b5866, 0x302d3a, 0x16141d);
 const leather = shades(0x6a7a94, 0x34445c, 0x172030);
 const steel = shades(0xffffff, 0xcfe0ea, 0x7f9cb4);
 

@@ -2,6 +2,7 @@ import { swinging } from '../../figures/poses';
 import { faceAt, skins } from '../../ink/face';
 import { laid, spell } from '../../ink/hands';
 import { all, at, form, line, type Part } from '../../ink/marks';
+import { red } from '../../ink/stuffs';
 import { collar, throat } from '../../ink/wear';
 import { oval } from '../../shapes';
 import { gold, shades } from '../../theme';
@@ -13,7 +14,6 @@ const dark = shades(0x6c6a80, 0x343244, 0x16141f);
 const hair = shades(0xffffff, 0xeceef2, 0xb0b4c4);
 const wood = shades(0xf4cc8c, 0xd0944c, 0x8a5424);
 const leg = shades(0xc08050, 0x7c4826, 0x432414);
-const red = shades(0xf08a66, 0xc23a2b, 0x74201e);
 const HAIR_LINE = '#6c7084';
 
 const stone = (x: number, y: number, color: typeof dark, wide = 21): Part =>

@@ -2,6 +2,7 @@ import { swinging } from '../../figures/poses';
 import { faceAt } from '../../ink/face';
 import { palm, pointing } from '../../ink/hands';
 import { all, at, cord, form, type Part } from '../../ink/marks';
+import { red } from '../../ink/stuffs';
 import { collar, fluffy, throat } from '../../ink/wear';
 import { oval } from '../../shapes';
 import { shades } from '../../theme';
@@ -12,7 +13,6 @@ const robe = shades(0xeaf8ff, 0xa2cfe8, 0x4f86b0);
 const ice = shades(0xffffff, 0xcdeaf6, 0x7cb4d4);
 const hair = shades(0xffffff, 0xe6eef8, 0xa8bcd4);
 const fur = shades(0xd8b48c, 0x9a6c44, 0x5a3a22);
-const red = shades(0xf08a66, 0xc23a2b, 0x74201e);
 const HAIR_LINE = '#6a84a4';
 
 const icicles = (places: readonly (readonly [x: number, y: number, long: number])[]): Part =>

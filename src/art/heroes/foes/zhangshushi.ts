@@ -2,6 +2,7 @@ import { swinging } from '../../figures/poses';
 import { faceAt, skins } from '../../ink/face';
 import { fist, palm } from '../../ink/hands';
 import { all, at, cord, form, line, type Part, patch } from '../../ink/marks';
+import { jade, red } from '../../ink/stuffs';
 import { collar, throat } from '../../ink/wear';
 import { oval } from '../../shapes';
 import { gold, type Shades, shades } from '../../theme';
@@ -13,8 +14,6 @@ const veil = shades(0xeefaf6, 0xbfe0dc, 0x7fb0b4);
 const hair = shades(0x6c9a92, 0x2c5a58, 0x122e34);
 const cover = shades(0x7a86c0, 0x3a447c, 0x191f44);
 const paper = shades(0xfffef6, 0xf0ead6, 0xc2b896);
-const red = shades(0xf08a66, 0xc23a2b, 0x74201e);
-const jade = shades(0xd9f4e4, 0x7cbf9f, 0x3a7a62);
 const HAIR_LINE = '#0e2226';
 
 /** Whoever kept a book too long now keeps its place. */

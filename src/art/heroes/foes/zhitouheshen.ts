@@ -2,6 +2,7 @@ import { swinging } from '../../figures/poses';
 import { faceAt } from '../../ink/face';
 import { laid, palm } from '../../ink/hands';
 import { all, at, cord, form, type Part, patch } from '../../ink/marks';
+import { linen } from '../../ink/stuffs';
 import { boot, collar, throat } from '../../ink/wear';
 import { oval } from '../../shapes';
 import { gold, shades } from '../../theme';
@@ -14,7 +15,6 @@ const bone = shades(0xffffff, 0xf4ecdc, 0xc4b49c);
 const side = shades(0xe6dcc8, 0xcdbfa4, 0x9a8a70);
 const hair = shades(0x6a7ab4, 0x323e74, 0x181e42);
 const leather = shades(0x7a84a4, 0x3c4666, 0x1c2238);
-const linen = shades(0xfffef8, 0xf1ece0, 0xc2bcc0);
 const INK = '#2f2a3a';
 const RED = '#c23a2b';
 

@@ -42,11 +42,11 @@ const spray = (x: number, y: number, turns: readonly number[], size = 1): Part =
   );
 
 /** Whichever way one asks for, it is his. */
-const sign = (x: number, y: number, turn: number, isMirrored = false): Part =>
+const sign = (x: number, y: number, turn: number): Part =>
   at(
     x,
     y,
-    { turn, isMirrored },
+    { turn },
     form(board, '-66,-18! 34,-20! 64,0! 34,20! -66,18! -56,0!', {
       shade: 6,
       ink: 2.2,

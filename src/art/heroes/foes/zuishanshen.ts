@@ -2,6 +2,7 @@ import { swinging } from '../../figures/poses';
 import { faceAt } from '../../ink/face';
 import { palm, spell } from '../../ink/hands';
 import { all, at, cord, form, line, type Part, patch } from '../../ink/marks';
+import { paper, straw } from '../../ink/stuffs';
 import { fluffy, foot } from '../../ink/wear';
 import { oval } from '../../shapes';
 import { gold, shades } from '../../theme';
@@ -13,8 +14,6 @@ const moss = shades(0xe6ecd0, 0xa9b88a, 0x66784e);
 const tile = shades(0x8ba0a8, 0x4c606c, 0x24323c);
 const post = shades(0xe58b6f, 0xb8432f, 0x6e1d16);
 const clay = shades(0xc99a74, 0x835236, 0x45281a);
-const paper = shades(0xfffef6, 0xf6edd6, 0xd0bd96);
-const straw = shades(0xf3d99c, 0xc39a54, 0x7d5c2e);
 
 /** The roof of his own shrine; nobody has burned anything under it for long. */
 const roof: Part = all(

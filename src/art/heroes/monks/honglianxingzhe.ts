@@ -2,6 +2,7 @@ import { swinging } from '../../figures/poses';
 import { faceAt, skins } from '../../ink/face';
 import { fist, palm } from '../../ink/hands';
 import { all, at, cord, flat, form, glow, line, type Part, patch } from '../../ink/marks';
+import { straw } from '../../ink/stuffs';
 import { beads, collar, fire, foot } from '../../ink/wear';
 import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
@@ -13,7 +14,6 @@ const hair = shades(0xffb25a, 0xe2472a, 0x8c1c26);
 const linen = shades(0xffffff, 0xf4eee0, 0xcbbfac);
 const flame = shades(0xffc860, 0xf0682c, 0xb4302a);
 const paper = shades(0xfffef4, 0xf8eed4, 0xdcc79c);
-const straw = shades(0xf3d99c, 0xc39a54, 0x7d5c2e);
 const HAIR_LINE = '#3f0d16';
 
 const petal = (turn: number): Part =>

@@ -2,6 +2,7 @@ import { swinging } from '../../figures/poses';
 import { faceAt, skins } from '../../ink/face';
 import { fist, laid } from '../../ink/hands';
 import { all, at, cord, form, line, type Part, patch } from '../../ink/marks';
+import { wood } from '../../ink/stuffs';
 import { beads, collar, scalp, shoe } from '../../ink/wear';
 import { oval } from '../../shapes';
 import { gold, shades } from '../../theme';
@@ -12,7 +13,6 @@ const brown = shades(0xc39a78, 0x81573c, 0x482c22);
 const dark = shades(0x8f857e, 0x554a4a, 0x2c2427);
 const linen = shades(0xffffff, 0xf2efe6, 0xc2c2c4);
 const silver = shades(0xffffff, 0xcfe0ea, 0x86a2ba);
-const wood = shades(0xd6a06a, 0x93602f, 0x57361c);
 const stone = shades(0xf2f2ee, 0xb9bcc0, 0x777c88);
 const BLUE = '#3c5068';
 

@@ -1,6 +1,7 @@
 import { faceAt, skins } from '../../ink/face';
 import { fist, spell } from '../../ink/hands';
 import { all, at, cord, form, glow, line, type Part, patch } from '../../ink/marks';
+import { straw, wood } from '../../ink/stuffs';
 import { collar, foot, round, scalp } from '../../ink/wear';
 import { oval } from '../../shapes';
 import { gold, shades } from '../../theme';
@@ -12,8 +13,6 @@ const white = shades(0xffffff, 0xf6f0e0, 0xcdc3b4);
 const brown = shades(0xb58a68, 0x7a5038, 0x463024);
 const fish = shades(0xf0996a, 0xb8472f, 0x6a201f);
 const teal = shades(0x9cd0c8, 0x3f8588, 0x1c4650);
-const wood = shades(0xd6a06a, 0x93602f, 0x57361c);
-const straw = shades(0xf3d99c, 0xc39a54, 0x7d5c2e);
 const flame = shades(0xffe08a, 0xf59a34, 0xcf5a24);
 
 /** The lamp from the stove. It has an ear for rhythm. */

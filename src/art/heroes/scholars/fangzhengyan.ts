@@ -1,6 +1,7 @@
 import { faceAt, skins } from '../../ink/face';
 import { fist } from '../../ink/hands';
 import { all, at, fine, flat, form, line, patch } from '../../ink/marks';
+import { red } from '../../ink/stuffs';
 import { boot } from '../../ink/wear';
 import { oval } from '../../shapes';
 import { gold, shades } from '../../theme';
@@ -12,7 +13,6 @@ const dark = shades(0x5c8a7c, 0x2b5148, 0x153029);
 const linen = shades(0xfffdf4, 0xefe8d6, 0xc0b9a8);
 const ink = shades(0x6e6a7c, 0x33303f, 0x17151e);
 const wood = shades(0xd9a469, 0x9a6436, 0x5f3b1e);
-const red = shades(0xf08a66, 0xc23a2b, 0x74201e);
 const sky = shades(0xc8ecff, 0x5fb0e2, 0x2c6cae);
 const hair = shades(0x77738a, 0x35323f, 0x17151f);
 

@@ -2,6 +2,7 @@ import { swinging } from '../../figures/poses';
 import { faceAt, skins } from '../../ink/face';
 import { fist, spell } from '../../ink/hands';
 import { all, at, cord, form, line, patch, tilted } from '../../ink/marks';
+import { red } from '../../ink/stuffs';
 import { boot, collar, scales, shaft } from '../../ink/wear';
 import { oval } from '../../shapes';
 import { shades } from '../../theme';
@@ -14,7 +15,6 @@ const hair = shades(0xe88a62, 0xa33a26, 0x561a16);
 const linen = shades(0xfffdf4, 0xece8e0, 0xb8b6c0);
 const wood = shades(0xb07c60, 0x6b3c2c, 0x3a1e18);
 const tag = shades(0xf2d09a, 0xcb9854, 0x7f5628);
-const red = shades(0xf08a66, 0xc23a2b, 0x74201e);
 const leather = shades(0x74708a, 0x3c3850, 0x1b1828);
 const HAIR_LINE = '#2c0f0e';
 

@@ -1,6 +1,7 @@
 import { faceAt, skins } from '../../ink/face';
 import { fist, palm } from '../../ink/hands';
 import { all, at, cord, flat, form, line, type Part, patch } from '../../ink/marks';
+import { paper } from '../../ink/stuffs';
 import { boot } from '../../ink/wear';
 import { oval } from '../../shapes';
 import { gold, shades } from '../../theme';
@@ -13,7 +14,6 @@ const navy = shades(0x6a86ac, 0x2f4a72, 0x15243e);
 const hair = shades(0xffffff, 0xd5dae0, 0x8a94a4);
 const wood = shades(0xd6986a, 0x95582f, 0x522c18);
 const ginger = shades(0xffd9a0, 0xe8933c, 0xa0521c);
-const paper = shades(0xfffef6, 0xf6edd6, 0xd0bd96);
 const HAIR_LINE = '#5d6676';
 
 const BOARD = 12;

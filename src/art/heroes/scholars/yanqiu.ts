@@ -1,6 +1,7 @@
 import { faceAt, skins } from '../../ink/face';
 import { fist, palm } from '../../ink/hands';
 import { all, at, cord, form, line, type Part, patch } from '../../ink/marks';
+import { red } from '../../ink/stuffs';
 import { cuff, foot } from '../../ink/wear';
 import { oval } from '../../shapes';
 import { shades } from '../../theme';
@@ -14,7 +15,6 @@ const orange = shades(0xffc08a, 0xe2733a, 0x933c1c);
 const hair = shades(0xb08468, 0x62412f, 0x33201a);
 const bamboo = shades(0xf4dca0, 0xcfa356, 0x86602a);
 const straw = shades(0xf2dc9c, 0xc9a050, 0x80602c);
-const red = shades(0xf08a66, 0xc23a2b, 0x74201e);
 const HAIR_LINE = '#21130f';
 
 /** A ring of hair; one sees through it. */

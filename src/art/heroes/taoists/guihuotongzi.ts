@@ -32,17 +32,11 @@ const wisp = (isPeeking = false): Part =>
     isPeeking ? all() : line('#1f4a48', 'M-6-32Q3-22 12-32', 3),
   );
 
-const bareFoot = (turn = 0): Part =>
-  at(
-    0,
-    0,
-    { turn },
-    form(skin, 'M-15-52C-14-26-24-16-42-13C-54-11-57 0-46 0H14C22-8 19-32 16-52z', {
-      ink: 2.2,
-      shade: 'M2-54C6-20-10-6-30 2H24V-54z',
-      folds: 'M-46-8q6 0 8 6M-37-10q6 0 8 6M-28-12q6 0 8 6',
-    }),
-  );
+const bareFoot = form(skin, 'M-15-52C-14-26-24-16-42-13C-54-11-57 0-46 0H14C22-8 19-32 16-52z', {
+  ink: 2.2,
+  shade: 'M2-54C6-20-10-6-30 2H24V-54z',
+  folds: 'M-46-8q6 0 8 6M-37-10q6 0 8 6M-28-12q6 0 8 6',
+});
 
 /** 鬼火童子 plays hide-and-seek among the graves. He has caught one wisp; the other hides in his jar, and believes that nobody knows. */
 export const guihuotongzi: Hero = {
@@ -54,7 +48,7 @@ export const guihuotongzi: Hero = {
       name: 'hindLeg',
       joint: [312, 530],
       draw: all(
-        at(372, 752, {}, bareFoot()),
+        at(372, 752, {}, bareFoot),
         form(bone, '352,664,38 368,700,34 371,724,34', { folds: '352,690 370,694 388,688 / 354,706 372,710 390,704' }),
         form(cloth, '300,520,70 356,574,84 384,624,70 360,684,50', {
           shade: 14,
@@ -66,7 +60,7 @@ export const guihuotongzi: Hero = {
       name: 'frontLeg',
       joint: [252, 530],
       draw: all(
-        at(206, 752, {}, bareFoot()),
+        at(206, 752, {}, bareFoot),
         form(bone, '200,664,38 206,700,34 206,724,34', { folds: '184,690 204,694 222,688 / 186,706 204,710 224,704' }),
         line('#e2b458', '188,716 206,722 224,715', 5),
         form(cloth, '272,516,76 216,568,88 184,624,74 202,684,52', {

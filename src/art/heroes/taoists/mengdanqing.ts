@@ -1,6 +1,7 @@
 import { faceAt, skins } from '../../ink/face';
 import { fist, wave } from '../../ink/hands';
 import { all, at, cord, fine, flat, form, line, patch } from '../../ink/marks';
+import { red } from '../../ink/stuffs';
 import { boot, collar } from '../../ink/wear';
 import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
@@ -11,7 +12,6 @@ const paper = shades(0xfffef8, 0xf3eee0, 0xc9c3b8);
 const hair = shades(0x77798c, 0x2f303e, 0x14141d);
 const wash = shades(0xf0f4f6, 0xaab6c0, 0x62707e);
 const wood = shades(0xd9a469, 0xa06a3a, 0x5f3b1e);
-const red = shades(0xf08a66, 0xc23a2b, 0x74201e);
 const HAIR_LINE = '#12121a';
 
 /** 孟丹青 never dots the eyes of his dragons, since they would fly away. He holds his breath, and nobody may hurry him. */

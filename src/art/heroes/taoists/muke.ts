@@ -1,6 +1,7 @@
 import { faceAt } from '../../ink/face';
 import { fist, laid } from '../../ink/hands';
 import { all, at, cord, fine, flat, form, line, type Part, patch } from '../../ink/marks';
+import { straw } from '../../ink/stuffs';
 import { oval } from '../../shapes';
 import { shades } from '../../theme';
 import type { Hero } from '../Hero';
@@ -10,7 +11,6 @@ const root = shades(0xb98d62, 0x7f5a3a, 0x4b3222);
 const green = shades(0xc9e39a, 0x74a553, 0x355f38);
 const moss = shades(0xa7c98a, 0x557f4b, 0x274a31);
 const robe = shades(0x96cfc4, 0x3f8580, 0x1c474e);
-const straw = shades(0xf3d99c, 0xc39a54, 0x7d5c2e);
 const bird = shades(0xffc0a0, 0xdf5b40, 0x8f2c28);
 const GREEN_LINE = '#1f3324';
 

@@ -1,11 +1,11 @@
-import { faceAt } from '../../ink/face';
+import { faceAt, skins } from '../../ink/face';
 import { grip, spell } from '../../ink/hands';
 import { all, at, flat, form, glow, line, patch } from '../../ink/marks';
 import { oval } from '../../shapes';
 import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
-const skin = shades(0xfff1e4, 0xfbdcc6, 0xefbfa2);
+const skin = skins.fair;
 const hair = shades(0x8a74ac, 0x4c3a66, 0x2c2040);
 const white = shades(0xfffef8, 0xf3efe6, 0xd5d0dc);
 const violet = shades(0x9a7cc0, 0x6a4a96, 0x43295f);

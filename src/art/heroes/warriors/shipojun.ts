@@ -2,7 +2,7 @@ import { faceAt } from '../../ink/face';
 import { fist, laid } from '../../ink/hands';
 import { all, at, fine, flat, form, line, patch, tilted } from '../../ink/marks';
 import { scales, shaft } from '../../ink/wear';
-import { oval } from '../../shapes';
+import { each, oval } from '../../shapes';
 import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
@@ -24,10 +24,10 @@ const tally = (top: number, bottom: number) =>
   fine(
     line(
       '#f3d9a0',
-      Array.from({ length: Math.floor((bottom - top) / 42) }, (_, week) => {
+      each(Math.floor((bottom - top) / 42), week => {
         const y = top + week * 42;
         return `M-3 ${y}h6m-6 6h6m-6 6h6m-6 6h6M-4 ${y + 22}l8-24`;
-      }).join(''),
+      }),
       1.5,
     ),
   );

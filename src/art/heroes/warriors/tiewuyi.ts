@@ -4,13 +4,12 @@ import { fist, wave } from '../../ink/hands';
 import { all, at, cord, fine, flat, form, line, type Part, patch } from '../../ink/marks';
 import { boot, round } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = skins.rosy;
 const iron = shades(0xa9a4b4, 0x625c70, 0x2b2734);
 const dark = shades(0x8a8494, 0x4a4454, 0x201c28);
-const brass = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const cloth = shades(0xe6a878, 0xb0683c, 0x66351e);
 const leather = shades(0x8d7468, 0x54403c, 0x2a1e20);
 const apple = shades(0xff9a7c, 0xd8402f, 0x8c1f22);
@@ -29,7 +28,7 @@ const spike = ([x, y, turn, long = 40]: Nail, left: number): string => {
 };
 
 const nails = (...all: readonly Nail[]): Part[] => [
-  form(brass, all.map(nail => spike(nail, -11)).join(''), { ink: 2, shade: 0 }),
+  form(gold, all.map(nail => spike(nail, -11)).join(''), { ink: 2, shade: 0 }),
   patch('#5a2318', all.map(nail => spike(nail, 2)).join(''), 0.35),
 ];
 
@@ -100,7 +99,7 @@ export const tiewuyi: Hero = {
           ),
           form(dark, oval(0, -156, 46), { shade: 14, shine: oval(-16, -174, 10, 7) }),
           ...nails([-16, -156, -14, 26], [18, -142, 20, 26]),
-          form(brass, 'M-12 54H12V68H-12z', { ink: 2, shade: 0 }),
+          form(gold, 'M-12 54H12V68H-12z', { ink: 2, shade: 0 }),
         ),
         at(76, 398, { turn: 14, scale: 1.2 }, fist(skin)),
       ),

@@ -1,8 +1,8 @@
 import { chances } from '../../chance';
-import { oval, wash } from '../../shapes';
+import { each, oval, wash } from '../../shapes';
 import { css, linear, mix, path } from '../../svg';
 import type { Palette } from '../palette';
-import { darker, iso, lighter, line, moved, pole, polygon, solid, times, xy } from '../pen';
+import { darker, iso, lighter, line, moved, pole, polygon, solid, xy } from '../pen';
 
 /** How deep the rock hangs, by the number of sides that face the abyss. */
 const depths = [170, 230, 190];
@@ -28,7 +28,7 @@ function logs({ wood, road }: Palette): string {
     );
   };
   const rope = line(`M${xy(iso(0.6, 0))}q8 22 0 46q-4 14 2 26`, road, 3);
-  return [-44, -22].map(up => times(3, index => end(-0.33 + index / 3, up))).join('') + rope;
+  return [-44, -22].map(up => each(3, index => end(-0.33 + index / 3, up))).join('') + rope;
 }
 
 export function cliff(palette: Palette, openSides: number, variant: number): string {
@@ -62,7 +62,7 @@ export function cliff(palette: Palette, openSides: number, variant: number): str
   };
   const creeper = (x: number) => {
     const length = 3 + Math.floor(next() * 4);
-    return times(length, index =>
+    return each(length, index =>
       wash(oval(x + (index % 2) * 6, 34 + index * 9, 6, 4), darker(leaves, 0.1 + next() * 0.2)),
     );
   };

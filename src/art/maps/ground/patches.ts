@@ -1,8 +1,8 @@
 import { chances } from '../../chance';
-import { wash } from '../../shapes';
+import { each, wash } from '../../shapes';
 import { mix } from '../../svg';
 import type { Palette } from '../palette';
-import { darker, iso, lighter, line, lowered, moved, type Point, polygon, times, xy } from '../pen';
+import { darker, iso, lighter, line, lowered, moved, type Point, polygon, xy } from '../pen';
 import { Corner } from '../sheets';
 
 /** The corners of a patch, in the order of their bits. */
@@ -127,5 +127,5 @@ export function court({ ground, stone }: Palette, shape: number, variant: number
       line(`M${xy(lowered(face[3], 1))}L${xy(lowered(face[0], 1))}`, lighter(color, 0.5), 1, 0.6)
     );
   };
-  return times(4, quarter);
+  return each(4, quarter);
 }

@@ -1,8 +1,8 @@
 import type { Drawing } from '#engine';
-import { wash } from '../../shapes';
+import { each, wash } from '../../shapes';
 import { document } from '../../svg';
 import type { Palette } from '../palette';
-import { moved, rect, times } from '../pen';
+import { moved, rect } from '../pen';
 import { columnsOf, type SheetName, sheets } from '../sheets';
 import { cliff, fall } from './cliffs';
 import { court, land, water, way } from './patches';
@@ -31,5 +31,5 @@ export function tileSheet(palette: Palette, name: SheetName): Drawing {
       [((index % columns) + 0.5) * width, Math.floor(index / columns) * height + middle],
       painters[name](palette, Math.floor(index / variants), index % variants),
     );
-  return document(columns * width, Math.ceil(count / columns) * height, times(count, tile));
+  return document(columns * width, Math.ceil(count / columns) * height, each(count, tile));
 }

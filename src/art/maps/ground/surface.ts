@@ -1,8 +1,8 @@
 import { chances } from '../../chance';
-import { oval, wash } from '../../shapes';
+import { each, oval, wash } from '../../shapes';
 import { mix } from '../../svg';
 import type { Palette } from '../palette';
-import { darker, haze, iso, lighter, line, lowered, moved, type Point, pole, polygon, solid, times, xy } from '../pen';
+import { darker, haze, iso, lighter, line, lowered, moved, type Point, pole, polygon, solid, xy } from '../pen';
 import { Side } from '../sheets';
 
 /** A patch of lighter or darker ground, wider than any cell. */
@@ -21,7 +21,7 @@ function planks({ ground }: Palette, variant: number): string {
   const seam = (a: number) => `M${xy(iso(a, -0.5))}L${xy(iso(a, 0.5))}`;
   const a = -0.5 + (variant % 3) / 3;
   const joint = `M${xy(iso(a, variant / 10 - 0.4))}L${xy(iso(a + 1 / 3, variant / 10 - 0.4))}`;
-  return line(times(3, index => seam(-0.5 + index / 3)) + (variant > 0 ? joint : ''), darker(ground, 0.34), 1.5);
+  return line(each(3, index => seam(-0.5 + index / 3)) + (variant > 0 ? joint : ''), darker(ground, 0.34), 1.5);
 }
 
 /** What lies and grows on the ground. */
@@ -41,7 +41,7 @@ export function ground(palette: Palette, _shape: number, variant: number): strin
     snow: [drift],
   };
   const kinds = marks[cover ?? 'grass'];
-  return times(cover === 'snow' ? 1 : 2 + (variant % 2), index =>
+  return each(cover === 'snow' ? 1 : 2 + (variant % 2), index =>
     moved(somewhere(), kinds[(variant + index) % kinds.length]),
   );
 }
@@ -54,7 +54,7 @@ function stones({ road, cover, gold }: Palette, variant: number): string {
   const stone = ([x, y]: Point, size: number) =>
     wash(oval(x, y + 2, size, size / 2), darker(road, 0.24), 0.6) +
     wash(oval(x, y, size, size / 2), lighter(road, 0.35));
-  return times(3, index => {
+  return each(3, index => {
     const turn = index * 2.1 + variant;
     return stone(iso(Math.cos(turn) * 0.19, Math.sin(turn) * 0.19), 7 + next() * 8);
   });
@@ -83,7 +83,7 @@ function bridge({ wood, lacquer, gold }: Palette, sides: number): string {
     wash(polygon(...deck.map(point => lowered(point, 7))), darker(wood, 0.4)) +
     wash(polygon(...deck), lighter(wood, 0.38)) +
     line(
-      times(5, index => seam(-0.4 + index / 5)),
+      each(5, index => seam(-0.4 + index / 5)),
       darker(wood, 0.1),
       1.4,
       0.8,

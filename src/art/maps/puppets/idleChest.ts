@@ -2,10 +2,10 @@ import type { Drawing, SkeletonAnimation, SkeletonData } from '#engine';
 import { chances } from '../../chance';
 import { materials } from '../../emboss';
 import { only, pulse, rays, spark } from '../../puppets/light';
-import { oval, wash } from '../../shapes';
+import { each, oval, wash } from '../../shapes';
 import { document } from '../../svg';
 import { color } from '../../theme';
-import { darker, haze, lighter, line, moved, rect, solid, times } from '../pen';
+import { darker, haze, lighter, line, moved, rect, solid } from '../pen';
 
 const LACQUER = 0xa83a2a;
 const GOLD = 0xf0c35a;
@@ -42,7 +42,7 @@ function heap(height: number, count: number): string {
       count > 10 && index % 7 === 3 ? ingot : count > 10 && index % 9 === 5 ? gem : coin,
     );
   };
-  return solid(`M-50 10Q0 ${10 - height * 2} 50 10z`, darker(GOLD, 0.15)) + times(count, treasure);
+  return solid(`M-50 10Q0 ${10 - height * 2} 50 10z`, darker(GOLD, 0.15)) + each(count, treasure);
 }
 
 const spilled =

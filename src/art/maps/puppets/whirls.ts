@@ -1,10 +1,10 @@
 import type { Drawing, SkeletonAnimation, SkeletonData } from '#engine';
 import { pulse } from '../../puppets/light';
 import { cloud } from '../../scenes/life';
-import { oval, wash } from '../../shapes';
+import { each, oval, wash } from '../../shapes';
 import { document } from '../../svg';
 import { color } from '../../theme';
-import { darker, haze, lighter, line, moved, pole, times } from '../pen';
+import { darker, haze, lighter, line, moved, pole } from '../pen';
 
 const square = (size: number, drawing: string): Drawing => document(size, size, moved([size / 2, size / 2], drawing));
 
@@ -12,7 +12,7 @@ const square = (size: number, drawing: string): Drawing => document(size, size, 
 function whirl(shade: number): Drawing {
   const arm = (index: number) =>
     `<g transform="rotate(${index * 60})">${wash('M0 0C22-6 40-34 14-72C58-44 44 8 0 0z', lighter(shade, index % 2 ? 0.75 : 0.35), 0.85)}</g>`;
-  return square(160, wash(oval(0, 0, 74), shade, 0.85) + times(6, arm) + haze('core', oval(0, 0, 40), 0xffffff, 1));
+  return square(160, wash(oval(0, 0, 74), shade, 0.85) + each(6, arm) + haze('core', oval(0, 0, 40), 0xffffff, 1));
 }
 
 const glow = (shade: number): Drawing => square(260, haze('glow', oval(0, 0, 128), lighter(shade, 0.5), 0.85));

@@ -1,6 +1,6 @@
 import type { Drawing } from '#engine';
 import { pick } from '../../chance';
-import { mirrored, oval, wash } from '../../shapes';
+import { each, mirrored, oval, wash } from '../../shapes';
 import { FLAME, type Palette } from '../palette';
 import {
   block,
@@ -18,7 +18,6 @@ import {
   shadow,
   solid,
   standing,
-  times,
   xy,
 } from '../pen';
 import { Side } from '../sheets';
@@ -128,7 +127,7 @@ export function bellTower(palette: Palette): Drawing {
 export function doorlessTemple(palette: Palette): Drawing {
   const house: House = { a: 1.35, b: 0.9, storeys: 2, height: 88, base: 24, front: 'windows', wall: 0xd9a04f };
   const ladder = pole(
-    `M-72 52L-52-50M-52 62L-34-42${times(5, index => `M${-69 + index * 4} ${38 - index * 19}l19 9`)}`,
+    `M-72 52L-52-50M-52 62L-34-42${each(5, index => `M${-69 + index * 4} ${38 - index * 19}l19 9`)}`,
     palette.wood,
     3,
   );
@@ -164,7 +163,7 @@ const WALL_HEIGHT = 62;
 export function wall(palette: Palette, sides: number): Drawing {
   const { stone, rock } = palette;
   const color = palette.isNight ? palette.lacquer : darker(stone, 0.16);
-  const bricks = times(3, row => `M0 ${-15 - row * 15}h64M${12 + (row % 2) * 16} ${-row * 15}v-15m28 0v15`);
+  const bricks = each(3, row => `M0 ${-15 - row * 15}h64M${12 + (row % 2) * 16} ${-row * 15}v-15m28 0v15`);
   const top = palette.isNight
     ? block(0.5, 0.3, 9, palette.roof, WALL_HEIGHT) + block(0.5, 0.08, 7, palette.roof, WALL_HEIGHT + 9)
     : [-0.25, 0.25].map(a => moved(iso(a, 0.16), block(0.13, 0.07, 15, color, WALL_HEIGHT))).join('');
@@ -244,7 +243,7 @@ export function stall(palette: Palette, variant: number): Drawing {
   ]
     .map(([a, b]) => `M${xy(iso(a, b))}v-104`)
     .join('');
-  const wares = times(4, index =>
+  const wares = each(4, index =>
     moved(
       iso(-0.42 + index * 0.28, 0.24, 32),
       index % 2 ? jar(palette) : solid(oval(0, -12, 20, 16), pick([gold, 0xe58b6f], variant), 3),
@@ -255,7 +254,7 @@ export function stall(palette: Palette, variant: number): Drawing {
     pole(posts, wood, 3.4) +
     moved(iso(0, 0.2), block(0.58, 0.22, 32, wood)) +
     wares +
-    times(6, stripe) +
+    each(6, stripe) +
     redLantern(iso(0.72, -0.3, 88), palette);
   return standing(210, 172, shadow(100) + mirrored(drawing, variant === 1));
 }

@@ -1,4 +1,4 @@
-import { oval, wash } from '../../shapes';
+import { each, oval, wash } from '../../shapes';
 import { FLAME, type Palette } from '../palette';
 import {
   between,
@@ -15,7 +15,6 @@ import {
   pole,
   rect,
   solid,
-  times,
   xy,
 } from '../pen';
 
@@ -46,7 +45,7 @@ export function roof(a: number, b: number, up: number, color: number, trim: numb
         `${hip(top, corner)}Q${xy(belly)} ${xy(otherCorner)}Q${xy(sag(otherTop, otherCorner, rise * 0.34))} ${xy(otherTop)}z`,
         shade,
       ) +
-      line(times(count, rib), darker(shade, 0.4), 1.4, 0.55) +
+      line(each(count, rib), darker(shade, 0.4), 1.4, 0.55) +
       line(edge, lighter(shade, 0.4), 2)
     );
   };
@@ -103,12 +102,12 @@ function facade(
   };
   const walls =
     solid(rect(0, -height, length, height), darker(wall, shade)) +
-    times(bays, opening) +
+    each(bays, opening) +
     wash(rect(0, -height, length, height * 0.3), 0x20160f, 0.3);
   const posts =
     front === 'open'
       ? `M0 0v${-height}M${length} 0v${-height}M0 -14h${length}`
-      : times(bays + 1, index => `M${xy([index * bay, 0])}v${-height}`);
+      : each(bays + 1, index => `M${xy([index * bay, 0])}v${-height}`);
   return (front === 'open' ? '' : walls) + pole(posts, darker(pillars, shade), 4);
 }
 
@@ -138,7 +137,7 @@ export function building(palette: Palette, house: House): string {
     );
   };
   const steps = front === 'windows' ? '' : moved(iso(0, b + 0.26), block(0.24, 0.1, base / 2, palette.stone));
-  return (base > 0 ? block(a + 0.16, b + 0.16, base, palette.stone) + steps : '') + times(storeys, storey);
+  return (base > 0 ? block(a + 0.16, b + 0.16, base, palette.stone) + steps : '') + each(storeys, storey);
 }
 
 /** Lanterns under the two ends of the front eaves. */

@@ -1,10 +1,10 @@
 import type { Drawing } from '#engine';
 import { chances } from '../../chance';
 import { cloud as luckyCloud } from '../../scenes/life';
-import { mirrored, oval, tenth, wash } from '../../shapes';
+import { each, mirrored, oval, tenth, wash } from '../../shapes';
 import { mix } from '../../svg';
 import type { Palette } from '../palette';
-import { darker, haze, lighter, line, moved, type Point, shadow, solid, standing, times } from '../pen';
+import { darker, haze, lighter, line, moved, type Point, shadow, solid, standing } from '../pen';
 import { boulder, capOf, foliage } from './parts';
 
 export function rock(palette: Palette, variant: number): Drawing {
@@ -58,11 +58,11 @@ export function shrub({ leaves, bloom }: Palette, variant: number): Drawing {
 
 const scattered = (seed: number, count: number, draw: (index: number) => string): string => {
   const next = chances(seed * 7331 + 1);
-  return times(count, index => moved([(next() - 0.5) * 66, (index / count - 0.5) * 28], draw(index)));
+  return each(count, index => moved([(next() - 0.5) * 66, (index / count - 0.5) * 28], draw(index)));
 };
 
 export function flowers({ leaves, bloom }: Palette, variant: number): Drawing {
-  const petals = times(5, index => oval(Math.cos(index * 1.26) * 3.6, Math.sin(index * 1.26) * 3 - 14, 2.7));
+  const petals = each(5, index => oval(Math.cos(index * 1.26) * 3.6, Math.sin(index * 1.26) * 3 - 14, 2.7));
   const flower = (index: number) =>
     line('M0 0v-12M0-2l5-5', darker(leaves, 0.25), 1.6) +
     wash(petals, (index + variant) % 3 ? bloom : 0xfffdf4) +

@@ -1,8 +1,8 @@
 import { chances } from '../../chance';
-import { mirrored, oval, tenth, wash } from '../../shapes';
+import { each, mirrored, oval, tenth, wash } from '../../shapes';
 import { mix } from '../../svg';
 import { FLAME, type Palette, SNOW } from '../palette';
-import { darker, lighter, line, moved, pole, solid, times } from '../pen';
+import { darker, lighter, line, moved, pole, solid } from '../pen';
 
 export type Clump = readonly [x: number, y: number, radius: number];
 
@@ -12,7 +12,7 @@ export const bark = ({ wood }: Palette) => darker(wood, 0.3);
 export function foliage([x, y, radius]: Clump, color: number, flatness = 0.72): string {
   const lobes = (middleX: number, middleY: number, size: number) =>
     oval(middleX, middleY, size * 0.8, size * 0.8 * flatness) +
-    times(9, index => {
+    each(9, index => {
       const turn = index * 0.7 + x;
       return oval(
         middleX + Math.cos(turn) * size * 0.7,
@@ -36,7 +36,7 @@ export function willowShape(palette: Palette, seed: number): string {
   const next = chances(seed * 389 + 3);
   const color = mix(palette.leaves, 0xc9dc7a, palette.isNight ? 0.1 : 0.3);
   const twigs = ([x, y, radius]: Clump) =>
-    times(11, index => {
+    each(11, index => {
       const across = (index / 5 - 1) * radius;
       const d = `M${tenth(x + across * 0.6)} ${y - 8}q${tenth(across * 0.55)} 4 ${tenth(across * 0.55)} ${tenth(62 + next() * 52)}`;
       return line(d, darker(color, 0.5), 7.4) + line(d, index % 2 ? color : lighter(color, 0.22), 5);
@@ -55,7 +55,7 @@ const LEAVES = 'M0 0q11-14 34-18q-15 16-34 18zM0 0q17-5 38 4q-21 5-38-4zM0 0q17 
 export function stem({ leaves }: Palette, height: number, lean: number, width: number, shade: number): string {
   const color = mix(lighter(leaves, 0.3 - shade), 0xb9d06a, 0.25);
   const at = (share: number) => [tenth(lean * share * share), tenth(-height * share)] as const;
-  const joints = times(7, index => `M${at((index + 1) / 8)[0] - width / 2} ${at((index + 1) / 8)[1]}h${width}`);
+  const joints = each(7, index => `M${at((index + 1) / 8)[0] - width / 2} ${at((index + 1) / 8)[1]}h${width}`);
   const spray = (index: number) => {
     const green = index % 2 ? darker(leaves, shade) : lighter(leaves, 0.3 - shade);
     const fan = solid(LEAVES, green, 0.9);
@@ -64,7 +64,7 @@ export function stem({ leaves }: Palette, height: number, lean: number, width: n
   return (
     pole(`M0 0Q0 ${-height / 2} ${lean} ${-height}`, color, width) +
     line(joints, darker(color, 0.5), 1.8) +
-    times(6, spray)
+    each(6, spray)
   );
 }
 

@@ -1,6 +1,6 @@
 import type { Drawing } from '#engine';
 import { chances, pick } from '../../chance';
-import { mirrored, oval, tenth, wash } from '../../shapes';
+import { each, mirrored, oval, tenth, wash } from '../../shapes';
 import { FLAME, type Palette } from '../palette';
 import {
   block,
@@ -16,7 +16,6 @@ import {
   shadow,
   solid,
   standing,
-  times,
 } from '../pen';
 import { redLantern } from './house';
 import { flame, foliage, jar } from './parts';
@@ -37,7 +36,7 @@ export function candles({ plaster }: Palette, variant: number): Drawing {
       solid(`M-5 0v${-height}h10V0q-5 4-10 0z`, lighter(plaster, 0.4), 1.1) + moved([0, -height], flame(), 0.7),
     );
   };
-  return standing(150, 96, haze('glow', oval(0, -24, 72, 60), FLAME, 0.5) + times(4, candle));
+  return standing(150, 96, haze('glow', oval(0, -24, 72, 60), FLAME, 0.5) + each(4, candle));
 }
 
 export function flag({ wood, lacquer, gold }: Palette, variant: number): Drawing {
@@ -59,9 +58,9 @@ export function shelf({ wood, water }: Palette, variant: number): Drawing {
       0.7,
     );
   };
-  const books = times(
+  const books = each(
     rows,
-    row => wash(rect(4, -42 - row * 40, 66, 34), darker(wood, 0.65)) + times(8, index => book(row, index)),
+    row => wash(rect(4, -42 - row * 40, 66, 34), darker(wood, 0.65)) + each(8, index => book(row, index)),
   );
   const rings =
     line(oval(0, 2, 60, 26), lighter(water, 0.5), 1.8, 0.55) + wash(oval(0, 2, 50, 21), darker(water, 0.4), 0.5);
@@ -71,7 +70,7 @@ export function shelf({ wood, water }: Palette, variant: number): Drawing {
 
 export function books(_: Palette, variant: number): Drawing {
   const pile = (count: number) =>
-    times(count, index =>
+    each(count, index =>
       moved([(index % 2) * 4, 0], block(0.18, 0.13, 7, pick(CLOTHS, index + variant + count), index * 8)),
     );
   return standing(110, 62, shadow(44) + moved([-12, -4], pile(5)) + moved([20, 8], pile(2)));
@@ -145,7 +144,7 @@ export function armour({ lacquer, wood, gold }: Palette, variant: number): Drawi
 }
 
 export function stele({ stone, rock }: Palette): Drawing {
-  const writing = times(4, index => `M13 ${-72 + index * 15}h12m-6-4v9m-5 0l10-2`);
+  const writing = each(4, index => `M13 ${-72 + index * 15}h12m-6-4v9m-5 0l10-2`);
   const slab = onLeftFace(
     iso(-0.3, 0.08, 12),
     moved([7, -7], solid('M0 0v-80q19-22 38 0V0z', darker(stone, 0.25))) +

@@ -1,9 +1,9 @@
 import type { Drawing } from '#engine';
 import { chances } from '../../chance';
-import { mirrored, oval, wash } from '../../shapes';
+import { each, mirrored, oval, wash } from '../../shapes';
 import { mix } from '../../svg';
 import { type Palette, SNOW } from '../palette';
-import { darker, lighter, moved, pole, shadow, solid, standing, times } from '../pen';
+import { darker, lighter, moved, pole, shadow, solid, standing } from '../pen';
 import { bark, type Clump, foliage, stem, TRUNK, willowShape } from './parts';
 
 const crowns: readonly (readonly Clump[])[] = [
@@ -32,7 +32,7 @@ function leafy(palette: Palette, variant: number, color: number, sprinkle: numbe
   const next = chances(variant * 613 + 7);
   const dots = ([x, y, radius]: Clump) =>
     wash(
-      times(6, () => oval(x + (next() - 0.5) * radius * 1.5, y + (next() - 0.5) * radius, 3, 2.2)),
+      each(6, () => oval(x + (next() - 0.5) * radius * 1.5, y + (next() - 0.5) * radius, 3, 2.2)),
       sprinkle,
       0.85,
     );
@@ -76,7 +76,7 @@ export const willow = (palette: Palette, variant: number): Drawing =>
 
 export function bamboo(palette: Palette, variant: number): Drawing {
   const next = chances(variant * 2203 + 17);
-  const stems = times(4, index => {
+  const stems = each(4, index => {
     const across = [-12, 18, -28, 4][index];
     return moved(
       [across, index * 5 - 8],
@@ -95,7 +95,7 @@ export function fir(palette: Palette, variant: number): Drawing {
     };
     return moved([0, -30 - index * 38], solid(skirt(0, 1), palette.leaves) + wash(skirt(-14, 0.76), SNOW));
   };
-  return standing(150, 220, shadow(60) + pole('M0 0v-30', bark(palette), 11) + times(variant === 2 ? 3 : 4, tier));
+  return standing(150, 220, shadow(60) + pole('M0 0v-30', bark(palette), 11) + each(variant === 2 ? 3 : 4, tier));
 }
 
 export function bareTree(palette: Palette, variant: number): Drawing {

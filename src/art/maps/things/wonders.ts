@@ -1,5 +1,5 @@
 import type { Drawing } from '#engine';
-import { mirrored, oval, wash } from '../../shapes';
+import { each, mirrored, oval, wash } from '../../shapes';
 import { FLAME, type Palette, SNOW } from '../palette';
 import {
   block,
@@ -15,7 +15,6 @@ import {
   shadow,
   solid,
   standing,
-  times,
 } from '../pen';
 import { redLantern, roof } from './house';
 import { boulder, flame, jar, stem, willowShape } from './parts';
@@ -94,7 +93,7 @@ export function brokenBridge({ stone, water }: Palette): Drawing {
   const arch = 'M0 0v-14Q44-58 96-64V-40Q60-34 46 0z';
   const rail = pole('M2-34Q44-78 94-84M2-14v-22M32-40v-20M62-57v-20M93-64v-22', lighter(stone, 0.3), 4);
   const bothEnds = (b: number, half: string) => onLeftFace(iso(-1.9, b), half + moved([244, 0], mirrored(half)));
-  const deck = times(15, index => bothEnds(-0.3 + index * 0.04, wash(arch, lighter(stone, index % 2 ? 0.2 : 0.26))));
+  const deck = each(15, index => bothEnds(-0.3 + index * 0.04, wash(arch, lighter(stone, index % 2 ? 0.2 : 0.26))));
   const splash = line(oval(0, 8, 44, 18), lighter(water, 0.6), 2, 0.7);
   const side = solid(arch, darker(stone, 0.12)) + rail;
   return standing(340, 170, splash + bothEnds(-0.32, side) + deck + bothEnds(0.28, side));
@@ -214,7 +213,7 @@ export function sail(palette: Palette, variant: number): Drawing {
       line('M0-440L-130 10M0-440L120 30', darker(wood, 0.3), 1.4) +
       block(0.26, 0.26, 22, wood) +
       pole('M0-20v-430', wood, 9) +
-      times(5, panel) +
+      each(5, panel) +
       solid('M2-464q26-4 52 10q-26 2-52 12z', lacquer),
   );
 }

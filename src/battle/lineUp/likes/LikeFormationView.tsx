@@ -71,6 +71,6 @@ export class LikeFormationView extends UIBaseWindow<LikedChoice> {
 export default prefab(LikeFormationView, f => (
   <Popup bindTitle={f.title} width={620}>
     <ListView bind={f.listView} m_CellGameObject={likeFormationItems} m_Spacing={6} m_ShrinksTo={260} height={646} />
-    <EmptyState bindNode={f.emptyTip} text="#formation_like_empty" centerX={0} centerY={0} />
+    <EmptyState bindNode={f.emptyTip} text="#formation_like_empty" still="scroll" centerX={0} centerY={0} />
   </Popup>
 ));

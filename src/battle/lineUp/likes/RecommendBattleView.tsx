@@ -54,6 +54,6 @@ export class RecommendBattleView extends UIBaseWindow<{ readonly type: EFormatio
 export default prefab(RecommendBattleView, f => (
   <Popup title="#lineUp.recommended" width={620}>
     <ListView bind={f.listView} m_CellGameObject={recommendBattleItems} m_Spacing={6} m_ShrinksTo={260} height={766} />
-    <EmptyState bindNode={f.emptyTip} text="#lineUp.noneRecommended" centerX={0} centerY={0} />
+    <EmptyState bindNode={f.emptyTip} text="#lineUp.noneRecommended" still="scroll" centerX={0} centerY={0} />
   </Popup>
 ));

@@ -1,4 +1,4 @@
-import { Box, Column, Nested, type Node, prefab } from '#engine';
+import { Box, Column, Nested, type Node, prefab, whole } from '#engine';
 import { ECampType } from '#enums';
 import type { RoleInfo } from '#roles/records';
 import { ListView } from '#ui/kit/list';
@@ -61,12 +61,9 @@ export const roleTray = prefab(RoleTray, f => (
         m_Row={5}
         m_SpacingBetween={10}
         m_Overhang={SPACING.withBars}
-        left={0}
-        right={0}
-        top={0}
-        bottom={0}
+        {...whole}
       />
-      <EmptyState bindNode={f.emptyTip} text="#lineUp.nobody" centerX={0} centerY={0} active={false} />
+      <EmptyState bindNode={f.emptyTip} text="#lineUp.nobody" still="seat" centerX={0} centerY={0} active={false} />
     </Box>
   </Column>
 ));

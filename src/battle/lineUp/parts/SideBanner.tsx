@@ -1,3 +1,4 @@
+import { glyphPicture } from '#art/glyphPicture';
 import { color } from '#art/theme';
 import { FormatCommonNum } from '#core/text/FormatCommonNum';
 import { Box, Component, type Label, Nested, prefab, Row, Sprite } from '#engine';
@@ -23,7 +24,7 @@ const bannerOf = (pennant: typeof art.ownPennant, facing: number) =>
     <Box width={290} height={68}>
       <Sprite picture={pennant()} x={10 * facing} scaleX={facing} />
       <Row x={22 * facing} gap={4}>
-        <Sprite picture={art.power()} width={30} height={30} />
+        <Sprite picture={glyphPicture('flame')} width={30} height={30} />
         <IconText name="Power" bind={f.powerLabel} fontSize={27} color={color.goldLight} outlineWidth={0} />
       </Row>
       <Nested of={campBonusIcon} bind={f.campBonus} x={-111 * facing} />

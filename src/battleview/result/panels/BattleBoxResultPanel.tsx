@@ -1,3 +1,4 @@
+import { glyphPicture } from '#art/glyphPicture';
 import { space } from '#art/theme';
 import { FormatPower } from '#core/text/FormatCommonNum';
 import { Locale, LocaleFormat } from '#core/text/Locale';
@@ -5,7 +6,6 @@ import { Column, type Label, type Node, prefab, type Ref, Row, Sprite } from '#e
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { Progress, Text } from '#ui/kit/look';
 import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
-import { art } from '../art';
 import type { ShownResult } from '../ShownResult';
 import { sidesOf, totalOf } from '../sides';
 import { PANEL_WIDTH, Panel, ResultPanel } from './ResultPanel';
@@ -41,7 +41,7 @@ export class BattleBoxResultPanel extends ResultPanel {
 
 const Chest = ({ isOpen, bind, bindNode }: { isOpen: boolean; bind: Ref<Label>; bindNode?: Ref<Node> }) => (
   <Column bindNode={bindNode} width={100} align="center">
-    <Sprite picture={art.chest(isOpen)} width={60} height={60} />
+    <Sprite picture={isOpen ? glyphPicture('openChest') : glyphPicture('chest', 'silver')} width={60} height={60} />
     <Text bind={bind} size="tiny" tone="light" wrap={false} />
   </Column>
 );

@@ -1,10 +1,10 @@
+import { glyphPicture } from '#art/glyphPicture';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Button, Column, type Picture, prefab, Row, Sprite } from '#engine';
 import { EMenuFrameTabType } from '#enums';
 import { Text } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { art } from '../art';
 import type { ShownResult } from '../ShownResult';
 import { Panel, Patch, ResultPanel } from './ResultPanel';
 
@@ -50,8 +50,8 @@ const Way = ({ name, picture, text }: { name: string; picture: Picture; text: st
 export const failPanel = prefab(BattleResultFailPanel, () => (
   <Panel title="#battle_result_strengthen">
     <Row gap={space.medium}>
-      <Way name="BtnRoleLevel" picture={art.grow()} text="#battle_result_btn_roleLevel" />
-      <Way name="BtnEquip" picture={art.forge()} text="#battle_result_btn_equip" />
+      <Way name="BtnRoleLevel" picture={glyphPicture('meditation', 'jade')} text="#battle_result_btn_roleLevel" />
+      <Way name="BtnEquip" picture={glyphPicture('armor', 'azure')} text="#battle_result_btn_equip" />
     </Row>
   </Panel>
 ));

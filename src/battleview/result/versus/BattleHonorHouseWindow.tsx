@@ -7,7 +7,6 @@ import type { FightUnitInfo } from '#protocol/fight';
 import type { PlayerCard } from '#protocol/records';
 import { PrimaryButton, Shade } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { art } from '../art';
 import { sidesOf } from '../sides';
 import { type Round, showRounds } from './BattleResultRoundRoleInfoItem';
@@ -51,7 +50,7 @@ export class BattleHonorHouseWindow extends UIBaseWindow<{ readonly sureCal?: ()
 
   onClick_BtnNextChallenge(): void {
     this.initData?.sureCal?.();
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 }
 

@@ -2,13 +2,15 @@ import { space } from '#art/theme';
 import { I18nSprite, type i18nSprite } from '#core/assets/i18nSprite';
 import { LocaleFormat } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Column, Component, Grid, type Label, type Node, prefab, type Ref, Row } from '#engine';
+import { Box, Column, Component, Grid, type Label, Nested, type Node, prefab, Row } from '#engine';
 import type { FightResultMsg } from '#protocol/fight';
 import { Text, Title } from '#ui/kit/look';
+import { Team, type TeamPhoto } from '#ui/people/TeamPhoto';
+import type { Teammate } from '#ui/people/teamHeads';
 import { CELL_SIZE, FighterCell, fighterCell, type ShownFighter } from '../FighterCell';
 import { PANEL_WIDTH, Patch } from '../panels/ResultPanel';
 import type { ShownResult } from '../ShownResult';
-import { isFighter, type Sides, sidesOf } from '../sides';
+import { isFighter, roleIdOf, type Sides, sidesOf } from '../sides';
 import { badgeOf } from './VersusHead';
 
 /** One fight between two teams. */
@@ -25,45 +27,87 @@ export const roundOf = (result: ShownResult, wave: FightResultMsg, index: number
   ...sidesOf(wave.hurtInfo.filter(isFighter)),
 });
 
-/** Both teams of a round, and who has won it. */
-export class BattleResultRoundRoleInfoItem extends Component {
-  roundText!: Label;
-  leftFlag!: i18nSprite;
-  rightFlag!: i18nSprite;
-  leftRoleLayout!: Node;
-  rightRoleLayout!: Node;
-  /** In place of a team that has nobody. */
-  leftNobody!: Node;
-  rightNobody!: Node;
+const mateOf = (fighter: ShownFighter): Teammate => {
+  const { level, quality, alive } = fighter;
+  return { roleId: roleIdOf(fighter), level, quality, hasFallen: !alive };
+};
 
-  updateView({ title, isWin, own, enemy, mvps = [] }: Round): void {
-    const draw = (node: Node, fighter: ShownFighter) =>
-      node.getComponent(FighterCell)!.updateView(fighter, mvps.includes(fighter));
-    this.roundText.text = title;
-    this.leftFlag.pathKey = badgeOf(isWin);
-    this.rightFlag.pathKey = badgeOf(!isWin);
-    UpdateLayoutItemList(this.leftRoleLayout, fighterCell, own, draw);
-    UpdateLayoutItemList(this.rightRoleLayout, fighterCell, enemy, draw);
-    this.leftNobody.active = own.length === 0;
-    this.rightNobody.active = enemy.length === 0;
+/** More rounds than these leave no room for everybody's head. */
+const ROOMY = 2;
+
+/** One side of a round: framed heads, or a photo with the best before the others, under a mark. */
+class RoundTeam extends Component {
+  heads!: Node;
+  photoPlace!: Node;
+  photo!: TeamPhoto;
+  /** In place of a team that has nobody. */
+  nobody!: Node;
+  mvp!: Node;
+
+  show(fighters: readonly ShownFighter[], isRoomy: boolean, best?: ShownFighter): void {
+    this.nobody.active = fighters.length === 0;
+    this.heads.active = isRoomy;
+    this.photoPlace.active = !isRoomy && fighters.length > 0;
+    if (isRoomy) this.showHeads(fighters, best);
+    else this.showPhoto(fighters, best);
+  }
+
+  private showHeads(fighters: readonly ShownFighter[], best?: ShownFighter): void {
+    UpdateLayoutItemList(this.heads, fighterCell, fighters, (node, fighter) =>
+      node.getComponent(FighterCell)!.updateView(fighter, fighter === best),
+    );
+  }
+
+  private showPhoto(fighters: readonly ShownFighter[], best?: ShownFighter): void {
+    const team = fighters.map(mateOf);
+    this.photo.show(team, best && team[fighters.indexOf(best)]);
+    this.mvp.active = best !== undefined;
+    this.mvp.x = this.photo.leaderX;
   }
 }
 
 const COLUMNS = 3;
 const GAP = 4;
+const WIDTH = COLUMNS * (CELL_SIZE + GAP) - GAP;
 
-type TeamProps = { name: string; bindNode: Ref<Node>; bindNobody: Ref<Node> };
-
-const Team = ({ name, bindNode, bindNobody }: TeamProps) => (
-  <Column width={COLUMNS * (CELL_SIZE + GAP) - GAP}>
-    <Grid name={name} bindNode={bindNode} columns={COLUMNS} gap={GAP} />
-    <Text bindNode={bindNobody} text="#result.nobody" size="small" tone="white" align="center" />
+const roundTeam = prefab(RoundTeam, f => (
+  <Column width={WIDTH} align="center">
+    <Grid bindNode={f.heads} columns={COLUMNS} gap={GAP} />
+    <Box bindNode={f.photoPlace} width={WIDTH} height={88}>
+      <Team bind={f.photo} height={61} bottom={0} />
+      <I18nSprite
+        name="Mvp"
+        bindNode={f.mvp}
+        pathKey="ui/mvp/cqljf_img_jiesuan_mvp"
+        height={24}
+        top={0}
+        active={false}
+      />
+    </Box>
+    <Text bindNode={f.nobody} text="#result.nobody" size="small" tone="white" align="center" />
   </Column>
-);
+));
+
+/** Both teams of a round, and who has won it. */
+export class BattleResultRoundRoleInfoItem extends Component {
+  roundText!: Label;
+  leftFlag!: i18nSprite;
+  rightFlag!: i18nSprite;
+  leftTeam!: RoundTeam;
+  rightTeam!: RoundTeam;
+
+  updateView({ title, isWin, own, enemy, mvps = [] }: Round, isRoomy: boolean): void {
+    this.roundText.text = title;
+    this.leftFlag.pathKey = badgeOf(isWin);
+    this.rightFlag.pathKey = badgeOf(!isWin);
+    this.leftTeam.show(own, isRoomy, mvps[0]);
+    this.rightTeam.show(enemy, isRoomy, mvps[1]);
+  }
+}
 
 const roundItem = prefab(BattleResultRoundRoleInfoItem, f => (
   <Row name="Round" width={PANEL_WIDTH} justify="between" padding={10} add={<Patch />}>
-    <Team name="OwnTeam" bindNode={f.leftRoleLayout} bindNobody={f.leftNobody} />
+    <Nested of={roundTeam} name="OwnTeam" bind={f.leftTeam} />
     <Column gap={space.tight} align="center">
       <Title bind={f.roundText} size="body" tone="light" wrap={false} />
       <Row gap={space.tight}>
@@ -71,13 +115,13 @@ const roundItem = prefab(BattleResultRoundRoleInfoItem, f => (
         <I18nSprite bind={f.rightFlag} height={44} />
       </Row>
     </Column>
-    <Team name="EnemyTeam" bindNode={f.rightRoleLayout} bindNobody={f.rightNobody} />
+    <Nested of={roundTeam} name="EnemyTeam" bind={f.rightTeam} />
   </Row>
 ));
 
 /** Gives a column one row for each round. */
 export function showRounds(column: Node, rounds: readonly Round[]): void {
   UpdateLayoutItemList(column, roundItem, rounds, (node, round) =>
-    node.getComponent(BattleResultRoundRoleInfoItem)!.updateView(round),
+    node.getComponent(BattleResultRoundRoleInfoItem)!.updateView(round, rounds.length <= ROOMY),
   );
 }

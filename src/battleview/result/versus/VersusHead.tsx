@@ -1,3 +1,4 @@
+import { glyphPicture } from '#art/glyphPicture';
 import { space } from '#art/theme';
 import { I18nSprite, type i18nSprite } from '#core/assets/i18nSprite';
 import { PathConfig } from '#core/PathConfig';
@@ -6,7 +7,6 @@ import type { FightUnitInfo } from '#protocol/fight';
 import { Text, Title } from '#ui/kit/look';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { shownName } from '#ui/people/shownName';
-import { art } from '../art';
 import { PANEL_WIDTH } from '../panels/ResultPanel';
 import type { ShownResult } from '../ShownResult';
 
@@ -91,7 +91,7 @@ export const versusHead = prefab(VersusHead, f => (
   <Row width={PANEL_WIDTH} justify="between" align="start">
     <Nested name="Own" of={resultView} bind={f.leftUser} />
     <Column align="center" gap={space.tight / 2}>
-      <Sprite picture={art.versus()} width={44} height={44} />
+      <Sprite picture={glyphPicture('crossedSwords')} width={44} height={44} />
       <Title name="Score" bind={f.pointLabel} tone="light" fontSize={44} wrap={false} />
       <Text text="#battle_result_score" size="tiny" tone="white" />
     </Column>

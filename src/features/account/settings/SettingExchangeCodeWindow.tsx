@@ -1,11 +1,7 @@
 import { dal } from '#core/dal';
-import { type EditBox, prefab, Row } from '#engine';
-import { EWindowType } from '#enums';
-import { InputField, Popup, PrimaryButton, SecondaryButton } from '#ui/kit/look';
+import { type EditBox, prefab } from '#engine';
+import { Answers, InputField, Popup } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
-
-const closeWindow = () => WindowKit.instance.CloseWindow(EWindowType.SETTING_EXCHANGE_CODE);
 
 /** Takes a gift code; it closes when the server has answered. */
 export class SettingExchangeCodeWindow extends UIBaseWindow {
@@ -16,21 +12,14 @@ export class SettingExchangeCodeWindow extends UIBaseWindow {
     if (code) dal.exchange.UseGiftCodeRequest(code);
   }
 
-  onClick_BtnCancel(): void {
-    closeWindow();
-  }
-
   protected override start(): void {
-    this.listen(dal.exchange.evtInfoUpdate, closeWindow);
+    this.listen(dal.exchange.evtInfoUpdate, this.leave);
   }
 }
 
 export default prefab(SettingExchangeCodeWindow, f => (
   <Popup title="#setting.giftCode">
     <InputField bind={f.editBox} placeholder="#setting.giftCodeHint" />
-    <Row gap={32} justify="center">
-      <SecondaryButton name="BtnCancel" text="#common.cancel" />
-      <PrimaryButton name="BtnOK" text="#common.ok" />
-    </Row>
+    <Answers />
   </Popup>
 ));

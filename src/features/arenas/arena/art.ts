@@ -5,15 +5,15 @@ import { pictures } from '#art/lazy';
 import { cloudRing } from '#art/places/cloudRing';
 import { lanternLake } from '#art/places/lanternLake';
 import { glimpse, place } from '#art/places/Place';
-import { swordPeak } from '#art/places/swordPeak';
+import { lonePeak, swordPeak } from '#art/places/swordPeak';
 import { hungSwords, swordStand } from '#art/places/swordStand';
 import { threeDoors } from '#art/places/threeDoors';
 import { framed } from '#art/scenes/banner';
+import { darker, lighter, line, solid, terrace, thing, tint, wisp } from '#art/scenes/parts';
 import { at, onBothSides, oval, wash } from '#art/shapes';
 import { document } from '#art/svg';
 import { color } from '#art/theme';
 import type { EArenaQualityType } from '#enums';
-import { darker, lighter, line, solid, terrace, thing, tint, wisp } from '#ui/main/art/doors/parts';
 
 interface TierLook {
   readonly cloth: number;
@@ -83,6 +83,7 @@ export const centerArt = pictures('ui/arenaCenter', {
 
 export const art = pictures('ui/lunjianfeng', {
   summit: () => place(swordPeak),
+  lonePeak: () => glimpse(inked(0, 0, { scale: 0.66 }, lonePeak), { left: -154, top: -288, width: 308, height: 330 }),
   flag: (tier: EArenaQualityType) => document(120, 152, flag(lookOf(tier))),
   ljf_icon: (tier: EArenaQualityType) => document(80, 80, badge(lookOf(tier))),
   ljf_img: (tier: EArenaQualityType) => document(116, 190, rock(tier)),

@@ -1,13 +1,14 @@
 import { charredBoard } from '#art/dress/lists';
 import { space } from '#art/theme';
-import { Box, Column, Fill, Nested, prefab, Row } from '#engine';
+import { Box, Column, Fill, Nested, prefab, Row, whole } from '#engine';
 import { EWindowType } from '#enums';
-import { Card, GlyphButton } from '#ui/kit/look';
+import { GlyphButton } from '#ui/kit/look';
 import { dressedTabs, TabListComp, TabPanelComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { art } from './art';
 import { type EternalPinnacleGroupSelect, groupSelect } from './EternalPinnacleGroupSelect';
 import { drawNumber, drawZones } from './placeholders';
-import { UNHELD_HEIGHT, Unheld } from './Unheld';
+import { Unheld } from './Unheld';
 
 const tabs = ['standings', 'matches'].map(key => ({ key, text: `#pinnacle.${key}` }));
 
@@ -38,12 +39,10 @@ export class EternalPinnacleGroupStagePanel extends TabPanelComp {
 
 export const groupStagePanel = prefab(EternalPinnacleGroupStagePanel, f => (
   <Fill>
-    <Column left={0} right={0} top={0} bottom={0} gap={space.small}>
+    <Column {...whole} gap={space.small}>
       <TabListComp items={dressedTabs(charredBoard, tabs)} selectedKey="standings" />
       <Box grow={1} />
-      <Card height={UNHELD_HEIGHT}>
-        <Unheld text="pinnacle.noGroups" />
-      </Card>
+      <Unheld text="pinnacle.noGroups" height={400} picture={art.lots()} />
       <Row gap={space.large} height={100} justify="center">
         <GlyphButton name="BtnGuessingRecord" glyph="ticket" text="#pinnacle.guesses" />
         <GlyphButton name="BtnSchedule" glyph="calendar" text="#pinnacle.schedule" />

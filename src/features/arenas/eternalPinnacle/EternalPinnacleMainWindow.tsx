@@ -1,26 +1,27 @@
 import { charredBoard } from '#art/dress/lists';
 import { space } from '#art/theme';
-import { Box, prefab, Row, type Sprite } from '#engine';
+import { Box, Column, prefab, Row, type Sprite, whole } from '#engine';
 import { EHeadResType } from '#enums';
 import { Counter } from '#ui/items/counters';
-import { Card, FullWindow } from '#ui/kit/look';
+import { FullWindow } from '#ui/kit/look';
 import { dressedTabs, TabListComp, TabPanelComp } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { art } from './art';
 import { knockoutPanel } from './bracket/EternalPinnacleKnockoutPanel';
 import { groupStagePanel } from './EternalPinnacleGroupStagePanel';
 import { hallPanel } from './hall/EternalPinnacleHallMainPanel';
-import { UNHELD_HEIGHT, Unheld } from './Unheld';
+import { Unheld } from './Unheld';
 
 class EternalPinnacleShopPanel extends TabPanelComp {}
 
 const shopPanel = prefab(EternalPinnacleShopPanel, () => (
-  <Card left={0} right={0} bottom={0} height={UNHELD_HEIGHT}>
+  <Column {...whole}>
     <Row justify="end">
       <Counter resType={EHeadResType.LING_SHI} />
     </Row>
-    <Unheld text="pinnacle.noGoods" />
-  </Card>
+    <Box grow={1} />
+    <Unheld text="pinnacle.noGoods" height={460} picture={art.stall()} />
+  </Column>
 ));
 
 const panels = { groups: groupStagePanel, knockout: knockoutPanel, hall: hallPanel, shop: shopPanel };

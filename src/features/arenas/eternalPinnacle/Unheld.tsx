@@ -1,12 +1,18 @@
-import { Box } from '#engine';
+import { Box, type Picture } from '#engine';
 import { EmptyState } from '#ui/kit/look';
+import { art } from './art';
 
-/** Of a sheet that says no more than that; the ring is seen above it. */
-export const UNHELD_HEIGHT = 380;
+interface UnheldProps {
+  /** A language key. */
+  text: string;
+  height?: number;
+  /** Without one the sweeper shows, on paper. */
+  picture?: Picture;
+}
 
-/** Stands on paper where a list would, as long as the tournament is not held. `text` is a language key. */
-export const Unheld = ({ text, height }: { text: string; height?: number }) => (
+/** Stands where a list would, as long as the tournament is not held. */
+export const Unheld = ({ text, height, picture }: UnheldProps) => (
   <Box grow={height ? 0 : 1} height={height ?? 0}>
-    <EmptyState text={`#${text}`} />
+    <EmptyState text={`#${text}`} tone={picture ? 'light' : 'soft'} picture={picture ?? art.sweeper()} />
   </Box>
 );

@@ -3,10 +3,10 @@ import { pictures } from '#art/lazy';
 import { cloudRing, quietRing } from '#art/places/cloudRing';
 import { glimpse, place } from '#art/places/Place';
 import { framed } from '#art/scenes/banner';
+import { darker, glow, line, pennant, solid, terrace, thing, tint } from '#art/scenes/parts';
 import { at as moved, onBothSides, oval, plaque, wash } from '#art/shapes';
 import { document } from '#art/svg';
 import { color } from '#art/theme';
-import { darker, glow, line, pennant, solid, terrace, thing, tint } from '#ui/main/art/doors/parts';
 
 /** The night over the ring. */
 const EMBERS = 0x2a1418;

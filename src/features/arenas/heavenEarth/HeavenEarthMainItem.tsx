@@ -1,9 +1,10 @@
 import { Locale } from '#core/text/Locale';
-import { Box, Button, Column, Component, type Label, Nested, prefab, Sprite } from '#engine';
+import { Box, Button, Component, type Label, Nested, prefab, Sprite } from '#engine';
 import { EWindowType } from '#enums';
 import type { HeavenEarthSeat } from '#protocol/heavenEarth';
-import { CostRow, outlined, Text, Title } from '#ui/kit/look';
+import { Text, Title } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { NamePlate } from '#ui/people/NamePlate';
 import { type PlayerFigure, playerFigure } from '#ui/people/PlayerFigure';
 import { art } from './art';
 import { seatName, seatRow, showTitleIcon } from './seatRows';
@@ -28,11 +29,13 @@ export class HeavenEarthMainItem extends Component {
     this.dais.picture = art.dais(row);
     this.throne.picture = art.throne(row);
     this.throne.node.active = !holder;
+    this.icon.node.y = holder ? 116 : 68;
     this.figure.node.scale = FIGURE_SCALES[row - 1];
     this.figure.show(holder);
     showTitleIcon(this.icon, id);
     this.title.text = seatName(id);
     this.nameLabel.text = holder?.name ?? Locale('seats.empty');
+    this.levelLabel.node.active = holder != null;
     this.levelLabel.text = holder ? `${Locale('common_role_level')}: ${holder.level}` : '';
     this.button.onClick = () => WindowKit.instance.OpenWindow(EWindowType.HEAVEN_EARTH_INFO, { id });
   }
@@ -43,14 +46,12 @@ export const seatItem = prefab(HeavenEarthMainItem, f => (
     <Sprite bind={f.dais} width={200} height={140} y={-22} />
     <Sprite name="Throne" bind={f.throne} width={96} height={96} y={4} />
     <Nested of={playerFigure} bind={f.figure} y={-40} />
-    <Sprite bind={f.icon} width={130} y={118} />
-    <Column top={166} align="center">
-      <CostRow height={32} padding={[0, 16, 2, 16]}>
-        <Title bind={f.title} size="body" tone="light" wrap={false} />
-      </CostRow>
-      <Text bind={f.nameLabel} size="small" tone="white" bold={true} {...outlined} />
-      <Text bind={f.levelLabel} size="tiny" tone="light" {...outlined} />
-    </Column>
+    <Sprite bind={f.icon} width={116} />
+    <NamePlate top={156}>
+      <Title bind={f.title} size="body" tone="light" wrap={false} />
+      <Text bind={f.nameLabel} size="small" tone="white" bold={true} wrap={false} />
+      <Text bind={f.levelLabel} size="tiny" tone="light" wrap={false} />
+    </NamePlate>
     <Button name="BtnInfo" bind={f.button} width={170} height={210} />
   </Box>
 ));

@@ -2,9 +2,9 @@ import type { Material } from '#art/emboss';
 import { pictures } from '#art/lazy';
 import { iceLake } from '#art/places/iceLake';
 import { place } from '#art/places/Place';
+import { pennant, terrace, thing, tint, wisp } from '#art/scenes/parts';
 import { at, onBothSides } from '#art/shapes';
 import { document } from '#art/svg';
-import { pennant, terrace, thing, tint, wisp } from '#ui/main/art/doors/parts';
 
 /** By the row of the pyramid, from the top. */
 const rows: readonly { readonly stone: number; readonly metal: Material; readonly cloth: number }[] = [

@@ -1,12 +1,12 @@
 import type { Material } from '#art/emboss';
 import type { GlyphName } from '#art/glyphs';
 import { pictures } from '#art/lazy';
-import { lanternLake, moonLake } from '#art/places/lanternLake';
+import { catsSeat, lanternLake, moonLake } from '#art/places/lanternLake';
 import { glimpse, place } from '#art/places/Place';
 import { framed } from '#art/scenes/banner';
+import { solid, terrace, thing, tint } from '#art/scenes/parts';
 import { at, wash } from '#art/shapes';
 import { document, mix } from '#art/svg';
-import { solid, terrace, thing, tint } from '#ui/main/art/doors/parts';
 import { openSeat, postOf, seatOf, viewFrom } from './seats';
 
 const DUSK = 0x231d3d;
@@ -38,6 +38,7 @@ export const CARD = { width: 584, height: 200 };
 
 export const art = pictures('ui/legendArena', {
   lake: () => place(lanternLake),
+  catsSeat: () => glimpse(catsSeat, { left: -135, top: -220, width: 270, height: 290 }),
   /** Behind the podium. */
   moon: () => place(moonLake),
   card: (grade: number) => {

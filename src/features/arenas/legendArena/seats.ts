@@ -1,7 +1,6 @@
-import { each } from '#art/grounds/parts';
 import { all, at, cord, form, glow, line, type Part, patch } from '#art/ink/marks';
 import { cat, lantern, moonLake, nightLake } from '#art/places/lanternLake';
-import { oval } from '#art/shapes';
+import { each, oval } from '#art/shapes';
 import { type Shades, shades } from '#art/theme';
 
 const wood = shades(0xe8b888, 0x966450, 0x48303c);

@@ -1,6 +1,6 @@
 import { piece } from '#art/pieces';
 import { color, radius } from '#art/theme';
-import { Box, Button, Component, type Label, type Node, prefab, Shapes, Sprite } from '#engine';
+import { Box, Button, Component, type Label, type Node, prefab, Shapes, Sprite, whole } from '#engine';
 import { ListView, ListViewItem } from '#ui/kit/list';
 import { Divider, Text, TouchWall } from '#ui/kit/look';
 
@@ -120,7 +120,7 @@ export const dropDown = prefab(DropDown, f => (
       />
     </Button>
     <Box bindNode={f.sheet} top={HEAD + 4} width={WIDTH} height={ROW} active={false} add={<Shapes shapes={[silk]} />}>
-      <ListView name="Choices" bind={f.list} m_CellGameObject={cell} left={0} right={0} top={0} bottom={0} />
+      <ListView name="Choices" bind={f.list} m_CellGameObject={cell} {...whole} />
     </Box>
   </Box>
 ));

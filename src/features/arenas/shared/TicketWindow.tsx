@@ -2,8 +2,8 @@ import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { resource } from '#core/text/rewards';
 import { Column, Nested, prefab, Row } from '#engine';
-import { type PriceTag, priceTag } from '#features/shop/shops/PriceTag';
 import { recoverPrice } from '#features/shop/shops/terms';
+import { type PriceTag, priceTag } from '#ui/items/costs/PriceTag';
 import { Counter, type ResourceItemComp } from '#ui/items/counters';
 import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
 import { Inset, Popup, PrimaryButton, Text } from '#ui/kit/look';
@@ -49,7 +49,7 @@ export class TicketWindow extends UIBaseWindow<TicketOffer> {
 
   onClick_BtnBuy(): void {
     dal.general.buyRecoverResourceRequest({ id: this.row.id(), number: this.amountTool.currentAmount });
-    if (!this.initData.staysOpen) WindowKit.instance.CloseThisWindow(this);
+    if (!this.initData.staysOpen) this.leave();
   }
 
   private resetAmount(): void {

@@ -138,6 +138,11 @@ export class AdventureNews extends CompBase {
     return this.infos.some(task => task.instanceId === instanceId && isIdle(task));
   }
 
+  /** Somebody has been sent on the first errand, which waits until then. */
+  get hasBegun(): boolean {
+    return this.level > 0 && !this.isOnOffer(FIRST_ERRAND);
+  }
+
   isHaveLeisureTask(): boolean {
     return this.infos.some(isIdle);
   }

@@ -1,21 +1,23 @@
 import { piece } from '#art/pieces';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Button, Component, type Node, prefab, Sprite } from '#engine';
+import { Box, Button, Component, type Node, prefab, Sprite, whole } from '#engine';
 import { ICON_SIZE, Icon, type ItemIcon } from '#ui/items/icon';
+import { art } from '../art';
 import { ownRoleIcon } from '../roleIcons';
 
 /** A place of an errand, and who takes it. */
 export class AdventureNewsRoleItem extends Component {
   icon!: ItemIcon;
-  empty!: Node;
+  empty!: Sprite;
   button!: Button;
 
   /** Empty for 0, and where the role has gone for good. */
   updateView(instanceId: number, scale: number, onTap?: (instanceId: number) => void): void {
     const record = ownRoleIcon(instanceId, scale);
     const size = ICON_SIZE * scale;
-    for (const node of [this.node, this.empty]) node.setSize(size, size);
-    this.empty.active = record === undefined;
+    for (const node of [this.node, this.empty.node]) node.setSize(size, size);
+    this.empty.node.active = record === undefined;
+    if (!onTap) this.empty.picture = art.nobody();
     this.icon.node.active = record !== undefined;
     if (record) this.icon.updateView(record);
     this.button.node.active = onTap !== undefined;
@@ -25,9 +27,9 @@ export class AdventureNewsRoleItem extends Component {
 
 const roleItem = prefab(AdventureNewsRoleItem, f => (
   <Box width={ICON_SIZE} height={ICON_SIZE}>
-    <Sprite name="Free" bindNode={f.empty} path={piece.mark.slot} width={ICON_SIZE} height={ICON_SIZE} />
+    <Sprite name="Free" bind={f.empty} path={piece.mark.slot} width={ICON_SIZE} height={ICON_SIZE} />
     <Icon bind={f.icon} />
-    <Button name="BtnSlot" bind={f.button} left={0} right={0} top={0} bottom={0} />
+    <Button name="BtnSlot" bind={f.button} {...whole} />
   </Box>
 ));
 

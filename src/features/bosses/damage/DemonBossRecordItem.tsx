@@ -4,12 +4,12 @@ import { FormatResValue } from '#core/text/FormatCommonNum';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { Column, type Label, type Node, prefab, Row } from '#engine';
 import type { EFightType } from '#enums';
-import { updateItemIconList } from '#ui/items/icon';
 import { Alert } from '#ui/kit/alert';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { ListViewItem } from '#ui/kit/list';
 import { ListRow, SmallButton, Text, Title } from '#ui/kit/look';
-import { ownRoleIcons } from '../roleIcons';
+import { showHeads } from '#ui/people/teamHeads';
+import { ownTeam } from '../roleIcons';
 
 export interface DamageRecord {
   readonly hurt: number;
@@ -30,7 +30,7 @@ export class DemonBossRecordItem extends ListViewItem<DamageRecord, EFightType> 
     const roleIds = roleList.map(role => role.instanceId);
     this.title.text = LocaleFormat('fight_record_title', this._index + 1);
     this.hurt.text = FormatResValue(hurt);
-    updateItemIconList(this.content, ownRoleIcons(roleIds, 0.6));
+    showHeads(this.content, ownTeam(roleIds), { scale: 0.6 });
     this.replayBtn.button.onClick = () => {
       if (Number(recordId)) dal.battle.replayBattleRecord(fightType, recordId);
       else Alert.show(Locale('demonBoss.noRecord'));

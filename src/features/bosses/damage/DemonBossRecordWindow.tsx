@@ -39,6 +39,13 @@ export default prefab(DemonBossRecordWindow, f => (
       m_ShrinksTo={230}
       height={490}
     />
-    <EmptyState bindNode={f.emptyTip} text="#demonBoss.noRecord" floating={true} centerX={0} centerY={0} />
+    <EmptyState
+      bindNode={f.emptyTip}
+      text="#demonBoss.noRecord"
+      still="scroll"
+      floating={true}
+      centerX={0}
+      centerY={0}
+    />
   </Popup>
 ));

@@ -4,7 +4,6 @@ import { FormatResValue } from '#core/text/FormatCommonNum';
 import { Column, type Label, Nested, type Node, prefab, Row, type Sprite } from '#engine';
 import { EFormationType } from '#enums';
 import type { DemonRankInfo } from '#protocol/demon';
-import { updateItemIconList } from '#ui/items/icon';
 import { ListViewItem } from '#ui/kit/list';
 import { ListRow, Text } from '#ui/kit/look';
 import { type PlaceMark, placeMark } from '#ui/people/PlaceMark';
@@ -12,7 +11,8 @@ import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { type PowerBadge, powerBadge } from '#ui/people/PowerBadge';
 import { groundOfPlace } from '#ui/people/RankRow';
 import { shownName } from '#ui/people/shownName';
-import { ownRoleIcons } from '../roleIcons';
+import { showHeads } from '#ui/people/teamHeads';
+import { ownTeam } from '../roleIcons';
 
 /** A place in the race for damage: the cell of the list, or with `showOwn` the line below it. */
 export class DemonBossMainItem extends ListViewItem<DemonRankInfo> {
@@ -39,7 +39,7 @@ export class DemonBossMainItem extends ListViewItem<DemonRankInfo> {
     this.head.showWithCard(me);
     this.nameLabel.text = me?.name ?? '';
     this.power.node.active = false;
-    updateItemIconList(this.team, ownRoleIcons(dal.role.lineUps.getFormationRoleUidList(EFormationType.TYPE67), 0.46));
+    showHeads(this.team, ownTeam(dal.role.lineUps.getFormationRoleUidList(EFormationType.TYPE67)), { scale: 0.46 });
   }
 
   private showPlace(rank: number, score: number, isOwn: boolean): void {

@@ -2,8 +2,8 @@ import { reportEvent } from '#app/http/reportEvent';
 import { plaster } from '#art/dress/lists';
 import { space } from '#art/theme';
 import { setBattleConfigDemonBoss } from '#battle/fightTypes/demonBoss';
-import { npcIdsOf } from '#battle/rules/enemies';
 import { elements } from '#config/elements';
+import { numbersOf } from '#config/numbers';
 import type { tpl } from '#config/schema';
 import { tierAbove } from '#config/tables/damageSteps';
 import { dal } from '#core/dal';
@@ -125,7 +125,7 @@ export class DemonBossMainWindow extends UIBaseWindow {
     if (dal.demonBoss.fightsLeft <= 0) Alert.show(Locale('lunjianfeng_times_tips'));
     else
       dal.battle.openBattle(EFightType.TYPE_DEMON, setUp =>
-        setBattleConfigDemonBoss(setUp, npcIdsOf(boss.npcId()), boss.bossIndex() - 1, skip.isOn),
+        setBattleConfigDemonBoss(setUp, numbersOf(boss.npcId()), boss.bossIndex() - 1, skip.isOn),
       );
   }
 
@@ -146,7 +146,7 @@ export class DemonBossMainWindow extends UIBaseWindow {
   }
 
   private loadBossInfo(): void {
-    const npc = dal.tploader.npcInstance.getTpl(npcIdsOf(this.boss.npcId()).find(id => id > 0) ?? 0);
+    const npc = dal.tploader.npcInstance.getTpl(numbersOf(this.boss.npcId()).find(id => id > 0) ?? 0);
     this.bossCamp.path = PathConfig.Img_campIcon.setValues(npc.camp());
     this.bossName.text = `${LocaleDesc(dal.tploader.roleTpl.getRoleTpl(npc.roleId())?.name())} Lv.${npc.level()}`;
     this.bossSpine.updateSpine(npc.roleId());

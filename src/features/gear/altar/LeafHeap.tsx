@@ -1,7 +1,7 @@
-import { each } from '#art/grounds/parts';
 import { at, cord, form, line, type Part, patch } from '#art/ink/marks';
 import { pictures } from '#art/lazy';
 import { glimpse } from '#art/places/Place';
+import { each } from '#art/shapes';
 import { shades } from '#art/theme';
 import { Component, prefab, Sprite } from '#engine';
 

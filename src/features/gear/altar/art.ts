@@ -3,10 +3,10 @@ import type { GlyphName } from '#art/glyphs';
 import { pictures } from '#art/lazy';
 import { orchard } from '#art/places/orchard';
 import { place } from '#art/places/Place';
+import { darker, line, solid, thing, tint } from '#art/scenes/parts';
 import { oval, plaque, wash } from '#art/shapes';
 import { document } from '#art/svg';
 import { EGuiZhenTanShowType as Tab } from '#enums';
-import { darker, line, solid, thing, tint } from '#ui/main/art/doors/parts';
 
 const emblems: Readonly<Record<Tab, readonly [GlyphName, Material, ground: number]>> = {
   [Tab.ROLE_WASH]: ['swirl', 'azure', tint.indigo],

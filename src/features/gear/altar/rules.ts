@@ -1,6 +1,6 @@
 import { elements } from '#config/elements';
 import type { TableSet } from '#config/TableSet';
-import { goods, type RewardItem, resource } from '#core/text/rewards';
+import { goods, type RewardItem, resource, thingOf } from '#core/text/rewards';
 import { EHeadResType, EQualityType } from '#enums';
 import { equipRowOf } from '#roles/rules/equipment';
 
@@ -29,7 +29,7 @@ export function rebirthPrice({ constantTpl }: TableSet, quality: EQualityType): 
 export function pieceReturns(tables: TableSet, { id, level }: { id: number; level: number }): RewardItem[] {
   const group = equipRowOf(tables, id)?.intensifyId() ?? 0;
   const row = tables.roleEquipIntensifyTpl.getRoleEquipIntensifyTpl(group, level);
-  return elements(row, 'back').map(one => ({ type: one.type(), itemId: one.id(), number: one.num() }));
+  return elements(row, 'back').map(thingOf);
 }
 
 /** Its own worth first, with all that its levels have cost. */

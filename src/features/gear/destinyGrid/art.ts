@@ -2,12 +2,9 @@ import { chances } from '#art/chance';
 import { emboss, materials } from '#art/emboss';
 import { pictures } from '#art/lazy';
 import { backdrop } from '#art/scenes/backdrop';
-import { oval, turned, wash } from '#art/shapes';
+import { each, oval, turned, wash } from '#art/shapes';
 import { css, document, path, radial } from '#art/svg';
 import { color } from '#art/theme';
-
-const times = (count: number, draw: (index: number) => string): string =>
-  Array.from({ length: count }, (_, index) => draw(index)).join('');
 
 const line = (d: string, width: number, opacity: number): string =>
   path(d, `fill="none" stroke="${css(color.goldLight)}" stroke-width="${width}" stroke-opacity="${opacity}"`);
@@ -22,7 +19,7 @@ function constellation(x: number, y: number, seed: number): string {
 
 /** The three lines of one of the eight trigrams; a bit that is set breaks a line. */
 const trigram = (bits: number, radius: number): string =>
-  times(3, i => line(`M-15 ${-radius - 7 * i}${(bits >> i) & 1 ? 'h12m6 0h12' : 'h30'}`, 3.5, 0.6));
+  each(3, i => line(`M-15 ${-radius - 7 * i}${(bits >> i) & 1 ? 'h12m6 0h12' : 'h30'}`, 3.5, 0.6));
 
 const SIDE = 480;
 const MIDDLE = SIDE / 2;
@@ -44,8 +41,8 @@ const dial = () =>
       ring(180, 1, 0.3) +
       ring(142, 2.5, 0.7) +
       ring(104, 1, 0.5) +
-      times(72, i => turned(MIDDLE, MIDDLE, 5 * i, line(`M0 -216v${i % 6 ? -7 : -16}`, 1.5, 0.7))) +
-      times(8, i => turned(MIDDLE, MIDDLE, 45 * i, trigram(i, 116))),
+      each(72, i => turned(MIDDLE, MIDDLE, 5 * i, line(`M0 -216v${i % 6 ? -7 : -16}`, 1.5, 0.7))) +
+      each(8, i => turned(MIDDLE, MIDDLE, 45 * i, trigram(i, 116))),
   );
 
 export const art = pictures('ui/destinyGrid', {

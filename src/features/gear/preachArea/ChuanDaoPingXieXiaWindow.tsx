@@ -4,11 +4,9 @@ import { dal } from '#core/dal';
 import { Column, prefab, Row, Sprite } from '#engine';
 import type { PreachPosInfo } from '#protocol/preachArea';
 import { Icon, type ItemIcon } from '#ui/items/icon';
-import { Inset, Popup, Text } from '#ui/kit/look';
+import { Answers, Inset, Popup, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { EMosaicOperation } from './rules';
-import { Answers } from './views/Answers';
 
 /** Asks before a role leaves its slot. */
 export class ChuanDaoPingXieXiaWindow extends UIBaseWindow<{ readonly posInfo: PreachPosInfo }> {
@@ -27,11 +25,7 @@ export class ChuanDaoPingXieXiaWindow extends UIBaseWindow<{ readonly posInfo: P
   onClick_BtnOK(): void {
     const { roleId, pos } = this.initData.posInfo;
     dal.preachArea.mosaicRequest(EMosaicOperation.REMOVE, roleId, pos);
-    WindowKit.instance.CloseThisWindow(this);
-  }
-
-  onClick_BtnCancel(): void {
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 }
 

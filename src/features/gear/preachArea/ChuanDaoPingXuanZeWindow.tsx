@@ -5,14 +5,12 @@ import type { RoleInfo } from '#roles/records';
 import { guideSpot } from '#ui/guide/index';
 import { Alert, ConfirmWindow } from '#ui/kit/alert';
 import { ListView } from '#ui/kit/list';
-import { EmptyState, Popup } from '#ui/kit/look';
+import { Answers, EmptyState, Popup } from '#ui/kit/look';
 import { type CampOutlineTabComp, campOutlineTab } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import type { Choice } from '../altar/AltarPanel';
 import { roleCell } from '../altar/roles/GuiZhenTanV2RoleListItem';
 import { EMosaicOperation } from './rules';
-import { Answers } from './views/Answers';
 
 /** Who is to take an open slot. */
 export class ChuanDaoPingXuanZeWindow extends UIBaseWindow<{ readonly pos: number }> {
@@ -39,10 +37,6 @@ export class ChuanDaoPingXuanZeWindow extends UIBaseWindow<{ readonly pos: numbe
     else Alert.show(Locale('ChuanDaoPing_select_role_tip'));
   }
 
-  onClick_BtnCancel(): void {
-    WindowKit.instance.CloseThisWindow(this);
-  }
-
   private refresh(): void {
     this._roles = dal.preachArea.getCandidates(this.filter.getCampType(), this.filter.getOutlineType());
     this.listView.InitWithNum(this._roles.length, this._roles, [this._selectedId]);
@@ -61,7 +55,7 @@ export class ChuanDaoPingXuanZeWindow extends UIBaseWindow<{ readonly pos: numbe
 
   private place(roleId: number): void {
     dal.preachArea.mosaicRequest(EMosaicOperation.PLACE, roleId, this.initData.pos);
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 }
 

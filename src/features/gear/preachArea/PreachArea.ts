@@ -1,7 +1,6 @@
 import { CompBase } from '#core/CompBase';
 import { Event, Event1 } from '#core/Event';
 import type { Server } from '#core/net/Server';
-import type { RewardItem } from '#core/text/rewards';
 import { timestampMs } from '#core/time/serverTime';
 import { ECampType, EOutlineType, type EQualityType } from '#enums';
 import { type GetPreachAreaResponse, PreachAreaService, type PreachPosInfo } from '#protocol/preachArea';
@@ -119,7 +118,7 @@ export class PreachArea extends CompBase {
   /** With coins: stones are nothing to be reminded of. */
   canUnLock(): boolean {
     const prices = this.getUnlockPrices();
-    return prices !== undefined && this.canPay(prices.coins);
+    return prices !== undefined && this.dal.user.purse.canPay(prices.coins);
   }
 
   canAddRole(): boolean {
@@ -128,7 +127,8 @@ export class PreachArea extends CompBase {
   }
 
   getPreachAreaCanUpLevel(): boolean {
-    return areaLevelCosts(this.dal.tploader, this.chuanDaoPingData)?.every(cost => this.canPay(cost)) ?? false;
+    const costs = areaLevelCosts(this.dal.tploader, this.chuanDaoPingData);
+    return costs !== undefined && this.dal.user.purse.canPay(...costs);
   }
 
   getRealMaxLevel(): number {
@@ -140,10 +140,6 @@ export class PreachArea extends CompBase {
     const { role } = this.dal;
     const highest = role.codex.tuJianRoleTplList.filter(row => row.quality() === quality).map(row => row.qualityMax());
     return getRoleMaxLevel(getQualityMax(Math.max(quality, ...highest)));
-  }
-
-  private canPay({ type, itemId, number }: RewardItem): boolean {
-    return this.dal.user.purse.getResourceOrGoodsAmount(type, itemId) >= number;
   }
 
   private store(data: GetPreachAreaResponse, event: Event): void {

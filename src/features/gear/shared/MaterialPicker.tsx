@@ -51,7 +51,7 @@ export class MaterialPicker extends UIBaseWindow<Choice> {
 
   private pick(spare: Spare): void {
     this.initData.onPick(spare);
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 }
 

@@ -33,19 +33,19 @@ export class SkyBookTiipsWindow extends UIBaseWindow<BookTipsData> {
   red!: Node;
 
   onClick_BtnLevelUp(): void {
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
     WindowKit.instance.OpenWindow(EWindowType.SKY_BOOK_MAIN, { godwareInfo: this.initData.godwareInfo });
   }
 
   onClick_BtnChange(): void {
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
     WindowKit.instance.OpenWindow(EWindowType.SKY_BOOK_LIST, { roleInfo: this.initData.roleInfo });
   }
 
   onClick_BtnTakeOff(): void {
     const { godwareInfo, roleInfo } = this.initData;
     dal.skyBook.godWareUnEquipRequest(godwareInfo.godwareId, roleInfo.instanceId);
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   protected override initView(): void {

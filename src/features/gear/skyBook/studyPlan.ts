@@ -26,6 +26,6 @@ export function studyPlan({ godSoulTpl: row }: GodWareInfo): StudyPlan {
   if (needNum === 0) return {};
 
   const seals = goods(sealId(dal.tploader), Math.ceil(needNum / rate));
-  if (dal.user.purse.getResourceOrGoodsAmount(seals.type, seals.itemId) < seals.number) return { lacking: seals };
+  if (!dal.user.purse.canPay(seals)) return { lacking: seals };
   return { withSeals: { needItemId: pages.id(), needNum, useItemId: seals.itemId, exchangeNum: seals.number } };
 }

@@ -1,15 +1,11 @@
 import { space } from '#art/theme';
-import { Column, type Fields, type Label, Nested, type Node, type NodeProps, Row, type Sprite } from '#engine';
-import type { RoleCard } from '#protocol/records';
-import { roleIcon } from '#roles/views/roleIcon';
-import { updateItemIconList } from '#ui/items/icon';
+import { Box, Column, type Fields, type Label, Nested, type NodeProps, Row, type Sprite } from '#engine';
 import { ListViewItem } from '#ui/kit/list';
 import { ListRow, Text } from '#ui/kit/look';
 import { type PlaceMark, placeMark } from '#ui/people/PlaceMark';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { groundOfPlace } from '#ui/people/RankRow';
-
-const ICON_SCALE = 0.41;
+import { Team, type TeamPhoto } from '#ui/people/TeamPhoto';
 
 /** A member's damage to a boss, and the team of his best fight. Its layout is `DamageRow`. */
 export abstract class DamageCell<Entry> extends ListViewItem<Entry> {
@@ -18,23 +14,16 @@ export abstract class DamageCell<Entry> extends ListViewItem<Entry> {
   head!: PlayerHead;
   nameLabel!: Label;
   damageLabel!: Label;
-  teamNode!: Node;
+  team!: TeamPhoto;
 
   protected showPlace(place: number, isOwn: boolean): void {
     this.ground.path = groundOfPlace(place, isOwn);
     this.mark.show(place);
   }
-
-  protected showTeam(roles: readonly RoleCard[]): void {
-    const icons = roles.map(({ roleId, quality, level }) =>
-      roleIcon(roleId, { quality, level, canTouch: true, scale: ICON_SCALE }),
-    );
-    updateItemIconList(this.teamNode, icons);
-  }
 }
 
 interface DamageRowProps extends Pick<NodeProps, 'width' | 'children'> {
-  f: Pick<Fields<DamageCell<unknown>>, 'ground' | 'mark' | 'head' | 'nameLabel' | 'damageLabel' | 'teamNode'>;
+  f: Pick<Fields<DamageCell<unknown>>, 'ground' | 'mark' | 'head' | 'nameLabel' | 'damageLabel' | 'team'>;
 }
 
 /** The children stand beside the team. */
@@ -48,8 +37,9 @@ export const DamageRow = ({ f, children, ...size }: DamageRowProps) => (
         <Text text="#demonBoss.damage" size="tiny" tone="soft" />
         <Text name="Damage" bind={f.damageLabel} tone="cinnabar" bold={true} wrap={false} />
       </Row>
-      <Row height={52}>
-        <Row name="Team" bindNode={f.teamNode} gap={2} grow={1} />
+      <Row height={74}>
+        <Team name="Team" bind={f.team} height={74} />
+        <Box grow={1} />
         {children}
       </Row>
     </Column>

@@ -9,7 +9,7 @@ import { type HeadParams, type PlayerHead, playerHead } from '#ui/people/PlayerH
 import { art, ROW, type SideName } from './art';
 import { RankArrow, type RankArrowView } from './RankArrow';
 
-const BAR = { width: 111, height: 10 };
+const BAR = { width: 111, height: 14 };
 const HEAD = 72;
 const TEXT_WIDTH = 168;
 /** Places that nobody has taken yet step back. */
@@ -88,7 +88,7 @@ const duelHalf = (side: SideName) => {
         <Nested of={playerHead} name="BtnHead" bind={f.head} scale={HEAD / 96} />
       </Box>
       <Text bind={f.nameLabel} size="small" tone="white" bold={true} top={9} height={26} {...line} />
-      <Shapes {...BAR} {...outer(HEAD + 6)} top={40} shapes={[{ kind: 'box', fill: 0, fillOpacity: 0.5 }]}>
+      <Shapes {...BAR} {...outer(HEAD + 6)} top={37} shapes={[{ kind: 'box', fill: 0, fillOpacity: 0.5 }]}>
         <Sprite bindNode={f.bar} picture={art.barHalf(side)} {...BAR} {...outer(0)}>
           <Shapes bindNode={f.extraBar} {...BAR} {...inner} shapes={[{ kind: 'box', fill: color.goldLight }]} />
         </Sprite>
@@ -106,6 +106,8 @@ export class DuelRow extends ListViewItem<DuelPair, DuelTerms> {
   own!: DuelHalf;
   opposing!: DuelHalf;
   nullNode!: Node;
+  /** Says so where only the opposing guild has somebody. */
+  vacant!: Node;
 
   override OnInitItem(pairs: readonly DuelPair[], terms: DuelTerms): void {
     this.show(pairs[this._index], terms);
@@ -119,6 +121,7 @@ export class DuelRow extends ListViewItem<DuelPair, DuelTerms> {
     this.own.show(left, terms, isOwn);
     this.opposing.show(right, terms, isOwn);
     this.nullNode.active = terms.marksMissing && left !== undefined && !right;
+    this.vacant.active = !left && right !== undefined;
   }
 }
 
@@ -127,6 +130,15 @@ export const duelRow = prefab(DuelRow, f => (
     <Nested of={duelHalf('left')} name="Left" bind={f.own} left={10} />
     <Nested of={placeMark} bind={f.mark} />
     <Nested of={duelHalf('right')} name="Right" bind={f.opposing} right={10} />
+    <Text
+      name="Vacant"
+      bindNode={f.vacant}
+      text="#guild.duel.vacant"
+      size="small"
+      tone="light"
+      opacity={170}
+      x={-160}
+    />
     <Text name="Missing" bindNode={f.nullNode} text="#guild.duel.missing" size="small" tone="faint" x={160} />
   </Sprite>
 ));

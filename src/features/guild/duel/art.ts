@@ -1,8 +1,8 @@
 import { pictures } from '#art/lazy';
+import { darker, glow, lighter, line, solid, sword, tint } from '#art/scenes/parts';
 import { onBothSides, oval, plaque, turned, wash } from '#art/shapes';
 import { document, linear, path } from '#art/svg';
 import { color } from '#art/theme';
-import { darker, glow, lighter, line, solid, sword, tint } from '#ui/main/art/doors/parts';
 
 /** The own guild is blue wherever two meet, and its opponent red. */
 export const sideColor = { left: 0x3f8fd0, right: 0xd2503c } as const;

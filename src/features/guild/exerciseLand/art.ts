@@ -2,9 +2,9 @@ import { pictures } from '#art/lazy';
 import { frostYard } from '#art/places/frostYard';
 import { glimpse, place } from '#art/places/Place';
 import { framed } from '#art/scenes/banner';
+import { line, solid, tint } from '#art/scenes/parts';
 import { oval } from '#art/shapes';
 import { document } from '#art/svg';
-import { line, solid, tint } from '#ui/main/art/doors/parts';
 
 export const RING = { width: 516, height: 250 };
 export const DRUM = 76;

@@ -7,9 +7,9 @@ export class CountLabel extends Component {
   private _timer: Timer | undefined;
 
   /** `wording` is given the milliseconds that are left. */
-  until(endTime: number, wording: (left: number) => string = countdownText, onEnd?: () => void): void {
+  until(endTime: number, wording: (left: number) => string = countdownText): void {
     this.stop();
-    this._timer = countDown(this, endTime, left => this.write(left > 0 ? wording(left) : ''), onEnd);
+    this._timer = countDown(this, endTime, left => this.write(left > 0 ? wording(left) : ''));
   }
 
   stop(): void {

@@ -1,7 +1,6 @@
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import type { GuildSide } from './GuildSide';
 import type { Right } from './rules/rights';
 
@@ -18,11 +17,6 @@ export abstract class SideWindow<Data extends OfSide | undefined = OfSide | unde
 
   get side(): GuildSide {
     return dal.guild.side(this.league);
-  }
-
-  /** Closes this one, whatever has opened above it. */
-  protected leave(): void {
-    WindowKit.instance.CloseThisWindow(this);
   }
 
   /** For a listener of an event that tells a league flag. */

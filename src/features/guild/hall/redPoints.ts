@@ -29,7 +29,7 @@ const FIRST_HOLE_UNTIL = 30;
 function canRaise(row: tpl.GuildWishV2Tpl): boolean {
   const { shrine } = dal.guildWishV2;
   const price = shrine.isAtMax(row) ? undefined : priceOfHole(dal.tploader, row, shrine.levelOf(row.id()));
-  return price?.every(cost => dal.user.purse.getResourceOrGoodsAmount(cost.type(), cost.id()) >= cost.num()) ?? false;
+  return price !== undefined && dal.user.purse.canPay(...price);
 }
 
 /** Only holes that were begun count. */

@@ -1,16 +1,10 @@
 import { dal } from '#core/dal';
 import { timestampMs } from '#core/time/serverTime';
-import { EditBox } from '#engine';
 import type { ECompetence } from '#enums';
-import { find, text } from '#testing';
+import { text } from '#testing';
+import { write } from '#testing/fillIn';
 import { press } from '#testing/play';
 import { inDisplayOrder } from './rules/order';
-
-export function write(field: string, words: string): void {
-  const box = find(field).getComponent(EditBox)!;
-  box.text = words;
-  box.onChange?.(box);
-}
 
 export const enterHall = () => press('Tab_FACTION', 'Door_hall BtnDoor');
 

@@ -37,7 +37,7 @@ export class KunLunDamageRankItem extends DamageCell<KunlunRankInfo> {
     this.head.showWithCard(entry);
     this.nameLabel.text = name;
     this.damageLabel.text = FormatResValue(hurt);
-    this.showTeam(rolelist);
+    this.team.show(rolelist);
     this.replayBtn.node.active = recordId !== NO_RECORD;
     this.replayBtn.button.onClick = () => replay(recordId);
   }

@@ -8,7 +8,7 @@ import { Locale, LocaleFormat } from '#core/text/Locale';
 import { countDown } from '#core/time/countDown';
 import { countdownText } from '#core/time/FormatTimeString';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Column, type Label, Nested, type Node, prefab, RichText, Row, type Timer } from '#engine';
+import { Box, Column, type Label, Nested, type Node, prefab, RichText, Row, type Timer, whole } from '#engine';
 import { EFightType, EFunctionOpenId, EWindowType, EKunLunStageType as Stage } from '#enums';
 import { showDamage } from '#features/bosses/damage/showDamage';
 import { type KunlunBossInfo, KunlunRankInfo } from '#protocol/kunlun';
@@ -25,9 +25,9 @@ import {
   FullWindow,
   GlyphButton,
   HelpButton,
-  listRest,
   PrimaryButton,
   Progress,
+  restOf,
   Text,
 } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -193,14 +193,11 @@ export default prefab(KunLunWindow, f => (
         bind={f.rankList}
         m_CellGameObject={kunLunRankItem}
         m_WholeLines={true}
-        m_Rest={listRest}
+        m_Rest={restOf(art.gong)}
         m_Spacing={4}
-        left={0}
-        right={0}
-        top={0}
-        bottom={0}
+        {...whole}
       />
-      <EmptyState bindNode={f.emptyTip} bindText={f.emptyText} text="" size="large" tone="light" />
+      <EmptyState bindNode={f.emptyTip} bindText={f.emptyText} text="" tone="light" picture={art.gong()} />
     </Box>
     <Nested of={kunLunRankItem} name="Own" bind={f.own} />
     <Card padding={[10, 22, 16, 22]} height={96}>

@@ -14,6 +14,7 @@ function hoursLater(player: Player): void {
 
 export const exhibits: Exhibits = {
   KunLunAwake: { prepare: hoursLater, open },
+  KunLunTeam: { prepare: hoursLater, open, taps: ['Own Team'] },
   KunLunLocked: { open, taps: ['Boss6'], at: 2 },
   KunLunRecords: { prepare: haveFought, open, taps: ['KunLunWindow BtnRecord'] },
   KunLunRewards: { prepare: afterFighting, open, taps: ['BtnRewardBox'] },

@@ -3,9 +3,9 @@ import { pictures } from '#art/lazy';
 import { glimpse, place } from '#art/places/Place';
 import { teaBridge } from '#art/places/teaBridge';
 import { framed } from '#art/scenes/banner';
+import { terrace, tint } from '#art/scenes/parts';
 import { at } from '#art/shapes';
 import { document } from '#art/svg';
-import { terrace, tint } from '#ui/main/art/doors/parts';
 
 export const POSTER = { width: 516, height: 380 };
 

@@ -4,8 +4,6 @@ import { Locale } from '#core/text/Locale';
 import { clamp } from '#engine';
 import type { LjtRecordInfo, LjtRecordSide } from '#protocol/fight';
 import type { LjtGuildInfo } from '#protocol/lunjiantai';
-import type { RoleCard } from '#protocol/records';
-import { roleIcon } from '#roles/views/roleIcon';
 import type { HeadParams, PlayerHead } from '#ui/people/PlayerHead';
 import { isRobot, shownName } from '#ui/people/shownName';
 import type { Duelist } from '../duel/DuelBar';
@@ -27,9 +25,6 @@ export const playerOf = ({ info }: LjtRecordSide) => ({ ...info!, playerId: info
 export const winnerFirst = ({ attWin, attacker, defender }: LjtRecordInfo): [LjtRecordSide, LjtRecordSide] =>
   attWin ? [attacker!, defender!] : [defender!, attacker!];
 
-export const teamIcons = (roles: readonly RoleCard[], scale: number, canTouch = false) =>
-  roles.map(({ roleId, level, quality }) => roleIcon(roleId, { level, quality, scale, canTouch }));
-
 export const dimmedUnless = (isStanding: boolean): number => (isStanding ? Opacity.STANDING : Opacity.FALLEN);
 
 export const gradeName = (grade: number): string => Locale(`lun_jian_feng_stage_name_${grade}`);
@@ -48,6 +43,11 @@ export function activity() {
   const shown = clamp(dal.guild.myGuildInfo?.boom ?? 0, 0, needed);
   const hasOpponent = (dal.lunjiantai.ljtInfo?.ginfo.length ?? 0) > 1;
   return { shown, needed, isEnough: hasOpponent || shown >= needed };
+}
+
+export function canEnrol(): boolean {
+  const { ljtInfo } = dal.lunjiantai;
+  return ljtInfo?.state === ELjtState.ENROLMENT && !ljtInfo.isEnrolled && activity().isEnough;
 }
 
 /** Stands above the countdown, on the guild's mountain too. */

@@ -1,5 +1,4 @@
 import { dal } from '#core/dal';
-import type { RewardItem } from '#core/text/rewards';
 import { EHomeBuildID } from '#enums';
 import type { Tree } from './Home';
 import { achievementProgress, artCost, canRaiseArt, canRaiseTree, costOf, treeRow } from './rules';
@@ -16,22 +15,19 @@ const treePictures: { readonly [Kind in EHomeBuildID]?: string } = {
 /** The name of a tree's picture. */
 export const BuildRes = (kind: EHomeBuildID): string | undefined => treePictures[kind];
 
-export const canPay = (costs: readonly RewardItem[]): boolean =>
-  costs.every(({ type, itemId, number }) => dal.user.purse.getResourceOrGoodsAmount(type, itemId) >= number);
-
 export const isTreeRaisable = (tree: Tree): boolean =>
-  canRaiseTree(dal.tploader, tree, dal.home.mainLevel) && canPay(costOf(treeRow(dal.tploader, tree)));
+  canRaiseTree(dal.tploader, tree, dal.home.mainLevel) && dal.user.purse.canPay(...costOf(treeRow(dal.tploader, tree)));
 
 export const mainRow = (ahead = 0) => dal.tploader.homeBuild.getMainBuildLevelTpl(dal.home.mainLevel + ahead);
 
-export const isMansionRaisable = (): boolean => mainRow(1) !== null && canPay(costOf(mainRow()));
+export const isMansionRaisable = (): boolean => mainRow(1) !== null && dal.user.purse.canPay(...costOf(mainRow()));
 
 /** Whether so many levels of an art are allowed and can be paid; the steps before the last are taken as allowed. */
 export function isArtRaisable(skillId: number, steps = 1): boolean {
   const { tploader, home } = dal;
   return (
     canRaiseArt(tploader, skillId, home.artLevel, steps - 1) &&
-    canPay(artCost(tploader, skillId, home.artLevel(skillId), steps))
+    dal.user.purse.canPay(...artCost(tploader, skillId, home.artLevel(skillId), steps))
   );
 }
 

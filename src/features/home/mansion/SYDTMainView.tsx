@@ -6,7 +6,6 @@ import { guideSpot } from '#ui/guide';
 import { FullWindow, HelpButton, RedDot, Text } from '#ui/kit/look';
 import { TabComp, TabListComp } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { places } from './art/places';
 import { scenes } from './art/scenes';
 import { artsPanel } from './arts/SYDTHeDaoGuJinView';
@@ -66,7 +65,7 @@ export class SYDTMainView extends UIBaseWindow {
 
   override onClick_BtnClose(): void {
     dal.home.eventManager.evtStopRaffle.trigger();
-    if (this.tab.selectedKey === HomeTab.GARDEN) WindowKit.instance.CloseThisWindow(this);
+    if (this.tab.selectedKey === HomeTab.GARDEN) this.leave();
     else this.select(HomeTab.GARDEN);
   }
 

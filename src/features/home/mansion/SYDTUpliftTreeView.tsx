@@ -1,13 +1,11 @@
-import { piece } from '#art/pieces';
-import { textOn } from '#art/theme';
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
 import { countdownText } from '#core/time/FormatTimeString';
 import { timestampMs } from '#core/time/serverTime';
-import { Box, Button, Column, Fill, type Label, type NodeProps, type Picture, prefab, Sprite } from '#engine';
+import { Box, Button, Column, Fill, type Label, type NodeProps, type Picture, prefab, type Ref, Sprite } from '#engine';
 import { EWindowType } from '#enums';
 import { MeskButton } from '#ui/kit/button';
-import { DarkStrip, RedDot, Title } from '#ui/kit/look';
+import { RedDot, Text, Title } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { scenes } from './art/scenes';
@@ -41,18 +39,20 @@ interface WayProps extends NodeProps {
   readonly text: string;
   readonly picture: Picture;
   readonly dot: string;
+  /** What else the board says. */
+  readonly about?: string;
+  readonly bindAbout?: Ref<Label>;
 }
 
 /** A way that begins at the tree: a thing of the garden with its name. */
-const Way = ({ text, picture, dot, children, ...props }: WayProps) => (
-  <Column align="center" gap={4} add={[<Button />, <MeskButton />]} {...props}>
+const Way = ({ text, picture, dot, about, bindAbout, ...props }: WayProps) => (
+  <Column align="center" add={[<Button />, <MeskButton />]} {...props}>
     <Sprite picture={picture} />
-    <Box add={<Sprite path={piece.button.secondary} />} width={220} height={70}>
-      <Title text={text} size="heading" color={textOn.secondary} y={2} wrap={false} />
+    <Sprite picture={scenes.signboard()}>
+      <Title text={text} tone="light" y={16} wrap={false} />
+      <Text name="About" bind={bindAbout} text={about} size="small" tone="white" y={-20} wrap={false} />
       <RedDot keys={[dot]} right={0} top={0} />
-    </Box>
-    <DarkStrip text={`${text}About`} />
-    {children}
+    </Sprite>
   </Column>
 );
 
@@ -63,17 +63,23 @@ export const upliftPanel = prefab(SYDTUpliftTreeView, f => (
   <Fill>
     <Sprite picture={scenes.march()} centerX={0} bottom={24} />
     <Box top={ABOVE} centerX={0} width={0} height={0}>
-      <Way name="BtnWish" text="#home.uplift.wish" picture={scenes.litLeaf()} dot="homeSecret-god" y={-316} />
+      <Way
+        name="BtnWish"
+        text="#home.uplift.wish"
+        about="#home.uplift.wishAbout"
+        picture={scenes.litLeaf()}
+        dot="homeSecret-god"
+        y={-316}
+      />
     </Box>
     <Way
       name="BtnArea"
       text="#home.uplift.area"
       picture={scenes.gardenGate()}
+      bindAbout={f.timeOutLabel}
       dot="homeSecret-secret"
-      left={22}
+      left={8}
       top={412}
-    >
-      <DarkStrip name="TimeOut" bindText={f.timeOutLabel} />
-    </Way>
+    />
   </Fill>
 ));

@@ -1,8 +1,9 @@
 import { elements } from '#config/elements';
+import { numbersOf } from '#config/numbers';
 import type { tpl } from '#config/schema';
 import type { TableSet } from '#config/TableSet';
 import { HOME_SKILL } from '#config/tables/HomeSkillTpl';
-import { type RewardItem, sumRewards } from '#core/text/rewards';
+import { type RewardItem, sumRewards, thingOf } from '#core/text/rewards';
 import { EFunctionOpenId, EHomeSkillType, HomeAchevementType } from '#enums';
 import type { HomeAchievementState, HomeBuildState } from '#protocol/home';
 import { amountsOf, type Sums, sumOf } from '#roles/rules/sums';
@@ -32,10 +33,7 @@ type PricedRow = tpl.HomeBuildLevelTpl | tpl.HomeMainBuildLevelTpl | tpl.HomeSki
 
 /** What it takes to leave a level for the next. */
 export const costOf = (row: PricedRow | null): RewardItem[] =>
-  Array.from({ length: row?.costLength() ?? 0 }, (_, index) => {
-    const cost = row!.cost(index)!;
-    return { type: cost.type(), itemId: cost.id(), number: cost.num() };
-  });
+  Array.from({ length: row?.costLength() ?? 0 }, (_, index) => thingOf(row!.cost(index)!));
 
 export const treeRow = ({ homeBuild }: TableSet, { buildId, lv }: Tree, ahead = 0) =>
   homeBuild.getBuildLevelTpl(buildId, lv + ahead);
@@ -71,7 +69,7 @@ export const mainArts = ({ homeSkillTpl }: TableSet): tpl.HomeSkillTpl[] =>
 /** A level row's `kind_skill_level`, whatever its kind. */
 function meetsArtCondition(condition: string | null, levelOf: ArtLevels): boolean {
   if (!condition) return true;
-  const [, skillId, level] = condition.split('_').map(Number);
+  const [, skillId, level] = numbersOf(condition, '_');
   return levelOf(skillId) >= level;
 }
 

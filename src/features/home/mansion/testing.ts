@@ -7,8 +7,7 @@ export const enterHome = (...taps: string[]) => press('Tab_DONG_TIAN', 'Unit_SHU
 /** Turns the server's luck so that every spin draws the first row of a type. */
 export function fixReels(server: GameServer, type: EHomeRaffleType): void {
   const { constantTpl, homeRaffleTpl } = server.content;
-  const odds = constantTpl.getConstantValueStr('home.raffle.odds').split('|');
-  const entries = odds.map(entry => entry.split('_').map(Number));
+  const entries = constantTpl.getConstantPairs('home.raffle.odds');
   const weightOf = (some: number[][]) => some.reduce((sum, [, weight]) => sum + weight, 0);
   const place = entries.findIndex(([id]) => homeRaffleTpl.getTpl(id)?.type() === type);
   server.random = () => (weightOf(entries.slice(0, place)) + 0.5) / weightOf(entries);

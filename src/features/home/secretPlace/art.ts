@@ -11,6 +11,7 @@ import { treeCrown } from '#art/places/treeCrown';
 import { banner } from '#art/scenes/banner';
 import { isle } from '#art/scenes/isle';
 import { type MoodName, moods } from '#art/scenes/moods';
+import { cave } from '#art/secretPlace/points';
 import { at, oval } from '#art/shapes';
 import { document, mix } from '#art/svg';
 import { color } from '#art/theme';
@@ -53,7 +54,8 @@ export const art = pictures('ui/home/secret', {
   card: (mapId: number) =>
     lazily(MAP_CARD.width, MAP_CARD.height, async () => (await import('./gardens')).gardenCard(mapId, MAP_CARD)),
   relic: () => pointScene('autumn', 51, stood(0, 24, 0.7, shrine(paletteOf('paperTown')))),
-  cavern: () => pointScene('night', 52, at(-60, -112, 1.2, emboss('cave', materials.violet))),
+  /** As it stands on the maps, and near enough to look back. */
+  cavern: () => pointScene('night', 52, at(-102, -142, 1.6, cave())),
   crane: () => pointScene('dawn', 53, at(-55, -120, 1.1, emboss('paperCrane', materials.silver))),
   crown: () => place(treeCrown),
   halo: () => document(150, 110, haze('halo', oval(75, 55, 75, 55), color.goldLight, 1)),
@@ -63,5 +65,4 @@ export const art = pictures('ui/home/secret', {
       160,
       haze('glow', oval(80, 80, 80), color.goldLight, 0.7) + at(25, 22, 1.1, emboss('tree', materials.jade)),
     ),
-  sign: (glyph: 'map' | 'gate' | 'paperCrane') => document(100, 100, emboss(glyph, materials.gold)),
 });

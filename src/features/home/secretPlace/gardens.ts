@@ -1,8 +1,8 @@
-import { billow, each, fade, ridge, shine } from '#art/grounds/parts';
+import { billow, fade, ridge, shine } from '#art/grounds/parts';
 import { all, at, cord, flat, form, line, type Part, patch } from '#art/ink/marks';
 import { glimpse } from '#art/places/Place';
 import { framed } from '#art/scenes/banner';
-import { oval } from '#art/shapes';
+import { each, oval } from '#art/shapes';
 import { shades } from '#art/theme';
 import type { Drawing, Size } from '#engine';
 

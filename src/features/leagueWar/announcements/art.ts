@@ -1,8 +1,7 @@
-import { each } from '#art/grounds/parts';
 import { all, cord, form, line, type Part, patch } from '#art/ink/marks';
 import { pictures } from '#art/lazy';
 import { glimpse } from '#art/places/Place';
-import { oval } from '#art/shapes';
+import { each, oval } from '#art/shapes';
 import { gold, type Shades, shades } from '#art/theme';
 
 export const BANNER = { width: 640, height: 64 } as const;

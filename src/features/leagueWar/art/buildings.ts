@@ -14,11 +14,10 @@ import {
   rect,
   shadow,
   solid,
-  times,
 } from '#art/maps/pen';
 import { building, eaveLanterns, type House, roof } from '#art/maps/things/house';
 import { boulder, flame, jar } from '#art/maps/things/parts';
-import { oval, wash } from '#art/shapes';
+import { each, oval, wash } from '#art/shapes';
 import { document } from '#art/svg';
 import type { Color, Drawing } from '#engine';
 import { valley } from './land';
@@ -45,7 +44,7 @@ function camp(palette: Palette): string {
   const turret = (a: number, b: number) =>
     moved(iso(a, b), block(0.17, 0.17, 58, wall) + roof(0.3, 0.3, 58, palette.roof, palette.gold, 30));
   const merlons = (a: number, b: number, place: (share: number) => Point) =>
-    times(5, index => moved(place((index - 2) * 0.33), block(a, b, 10, wall, 30)));
+    each(5, index => moved(place((index - 2) * 0.33), block(a, b, 10, wall, 30)));
   const gate = onLeftFace(iso(-0.2, 1.08), solid('M0 0v-18q13-18 26 0V0z', 0x3a2a22));
   return (
     block(1.05, 1.05, 30, wall) +
@@ -68,7 +67,7 @@ function farm(palette: Palette): string {
       iso(a, b),
       block(0.34, 0.34, 5, darker(palette.wood, 0.05)) +
         pole(
-          times(4, row => polygon(iso(-0.26, row * 0.17 - 0.26, 9), iso(0.26, row * 0.17 - 0.26, 9))),
+          each(4, row => polygon(iso(-0.26, row * 0.17 - 0.26, 9), iso(0.26, row * 0.17 - 0.26, 9))),
           crop,
           6,
         ),
@@ -96,11 +95,11 @@ function market(palette: Palette): string {
   };
   const stall =
     block(0.24, 0.14, 16, palette.wood) +
-    times(3, index =>
+    each(3, index =>
       moved(iso(index * 0.16 - 0.16, 0, 20), solid(oval(0, 0, 7, 5), index % 2 ? 0xe58b6f : palette.gold, 1)),
     ) +
     pole('M-33-2v-42M3 17v-44M31 3v-56', palette.wood, 2.4) +
-    times(4, stripe);
+    each(4, stripe);
   return (
     moved([4, -20], lived(palette, { a: 0.56, b: 0.38, storeys: 2, height: 54, base: 6, pillars: palette.wood })) +
     moved([-66, 22], stall) +
@@ -151,7 +150,7 @@ function spring(palette: Palette): string {
 function pass(palette: Palette): string {
   const wall = darker(palette.stone, 0.14);
   const bricks = line(
-    times(4, row => `M0 ${-14 - row * 14}h112M${10 + (row % 2) * 14} ${-row * 14}v-14m76 0v14`),
+    each(4, row => `M0 ${-14 - row * 14}h112M${10 + (row % 2) * 14} ${-row * 14}v-14m76 0v14`),
     darker(wall, 0.35),
     1.2,
     0.5,

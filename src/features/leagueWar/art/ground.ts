@@ -1,6 +1,6 @@
 import { pick } from '#art/chance';
-import { between, darker, haze, lighter, line, type Point, solid, times, xy } from '#art/maps/pen';
-import { oval, wash } from '#art/shapes';
+import { between, darker, haze, lighter, line, type Point, solid, xy } from '#art/maps/pen';
+import { each, oval, wash } from '#art/shapes';
 import { mix } from '#art/svg';
 import type { WarTile } from '../map/warMapFile';
 import { hexagon } from './hexagon';
@@ -20,7 +20,7 @@ function blob(variant: number, across: number, down: number): string {
     return [Math.cos(turn) * across * swell, Math.sin(turn) * down * swell];
   });
   const halfway = (index: number) => xy(between(pick(rim, index), pick(rim, index + 1)));
-  return `M${halfway(0)}${times(rim.length, index => `Q${xy(pick(rim, index + 1))} ${halfway(index + 1)}`)}z`;
+  return `M${halfway(0)}${each(rim.length, index => `Q${xy(pick(rim, index + 1))} ${halfway(index + 1)}`)}z`;
 }
 
 const tuft = () => line('M-6 0l-4-8M0 0v-12M6 0l4-8', darker(leaves, 0.05), 2.2, 0.6);

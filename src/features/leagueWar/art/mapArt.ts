@@ -1,6 +1,6 @@
 import { pictures } from '#art/lazy';
-import { moved, rect, times } from '#art/maps/pen';
-import { wash } from '#art/shapes';
+import { moved, rect } from '#art/maps/pen';
+import { each, wash } from '#art/shapes';
 import { document } from '#art/svg';
 import type { Drawing } from '#engine';
 import { TILE_VARIANTS, type WarSheet, warSheets } from '../map/warMapFile';
@@ -17,7 +17,7 @@ function sheet<Kind extends string>(
   tiles: Readonly<Record<Kind, Draw>>,
 ): Drawing {
   const row = (kind: Kind, y: number) =>
-    times(TILE_VARIANTS, variant => moved([(variant + 0.5) * width, y * height + middle], tiles[kind](variant)));
+    each(TILE_VARIANTS, variant => moved([(variant + 0.5) * width, y * height + middle], tiles[kind](variant)));
   return document(TILE_VARIANTS * width, kinds.length * height, kinds.map(row).join(''));
 }
 

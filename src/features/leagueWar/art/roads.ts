@@ -1,6 +1,6 @@
 import { chances } from '#art/chance';
-import { darker, line, moved, type Point, times, xy } from '#art/maps/pen';
-import { oval, tenth, wash } from '#art/shapes';
+import { darker, line, moved, type Point, xy } from '#art/maps/pen';
+import { each, oval, tenth, wash } from '#art/shapes';
 import { mix } from '#art/svg';
 import { WAR_CELL, type WarTile } from '../map/warMapFile';
 import { valley } from './land';
@@ -38,7 +38,7 @@ const track =
       const place: Point = [way[0] * share + (next() - 0.5) * 22, way[1] * share + (next() - 0.5) * 20];
       return moved(place, wash(oval(0, 0, tenth(4 + next() * 7), tenth(2.5 + next() * 3)), darker(road, 0.16), 0.7));
     };
-    return line(stretch(way, variant), road, 46) + times(5, pebble);
+    return line(stretch(way, variant), road, 46) + each(5, pebble);
   };
 
 export const roadTiles: Readonly<Record<WarTile<'roads'>, Draw>> = {

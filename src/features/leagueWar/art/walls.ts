@@ -1,8 +1,8 @@
 import { chances, pick } from '#art/chance';
-import { darker, haze, lighter, line, moved, type Point, pole, solid, times } from '#art/maps/pen';
+import { darker, haze, lighter, line, moved, type Point, pole, solid } from '#art/maps/pen';
 import { bark, foliage } from '#art/maps/things/parts';
 import { cloud as luckyCloud } from '#art/scenes/life';
-import { mirrored, oval, tenth, wash } from '#art/shapes';
+import { each, mirrored, oval, tenth, wash } from '#art/shapes';
 import { linear, mix, path } from '#art/svg';
 import type { WarTile } from '../map/warMapFile';
 import { MIST, valley } from './land';
@@ -29,17 +29,17 @@ function peak(width: number, height: number, lean: number): string {
   );
 }
 
-function pine(color: number): string {
+const PINE = darker(mix(leaves, 0x2a6660, 0.6), 0.05);
+
+function pine(): string {
   const tier = (index: number) =>
     moved(
       [0, -12 - index * 15],
-      solid('M-22 0Q-8-12 0-28Q8-12 22 0Q0 8-22 0z', lighter(color, index * 0.09)),
+      solid('M-22 0Q-8-12 0-28Q8-12 22 0Q0 8-22 0z', lighter(PINE, index * 0.09)),
       1 - index * 0.2,
     );
-  return pole('M0 0v-14', bark(valley), 3) + times(3, tier);
+  return pole('M0 0v-14', bark(valley), 3) + each(3, tier);
 }
-
-const PINE = darker(mix(leaves, 0x2a6660, 0.6), 0.05);
 
 /** Three peaks, the highest of this height, with some pines at their feet. */
 const range =
@@ -50,7 +50,7 @@ const range =
       moved([pick([8, -14, 20, -4], variant), 14], peak(84, height, pick([8, -10, 4, 14], variant))) +
       moved([-52, 38], peak(56, height * 0.58, -8)) +
       moved([44, 52], peak(62, height * pick([0.46, 0.62], variant), 6));
-    const pines = variant % 3 ? moved([-18, 58], pine(PINE), 0.7) + moved([2, 66], pine(PINE), 0.55) : '';
+    const pines = variant % 3 ? moved([-18, 58], pine(), 0.7) + moved([2, 66], pine(), 0.55) : '';
     return `<defs>${linear('peak', PEAK_COLORS)}</defs>${mirrored(peaks + pines, variant % 2 === 1)}`;
   };
 
@@ -72,10 +72,10 @@ const forest: Draw = variant => {
     const isInBloom = variant > 1 && index === variant * 3 - 4;
     const color = isInBloom ? lighter(bloom, 0.1) : mix(leaves, 0xc5c95a, next() * 0.45);
     const leafy = pole('M0 0v-24', bark(valley), 5) + foliage([0, -42, 33], color, 0.82);
-    const drawing = chance < 0.35 && !isInBloom ? moved([0, 0], pine(PINE), 1.3) : leafy;
+    const drawing = chance < 0.35 && !isInBloom ? moved([0, 0], pine(), 1.3) : leafy;
     return moved([x + (next() - 0.5) * 14, y + (next() - 0.5) * 12], drawing);
   };
-  return haze('undergrowth', oval(0, 10, 124, 80), darker(leaves, 0.25), 0.9) + times(TREES.length, tree);
+  return haze('undergrowth', oval(0, 10, 124, 80), darker(leaves, 0.25), 0.9) + each(TREES.length, tree);
 };
 
 const ripple = () => line('M-24 0q8-6 16 0t16 0t16 0', lighter(valley.water, 0.75), 2.4, 0.8);

@@ -11,12 +11,15 @@ import { PrimaryButton, SecondaryButton, Text, Title } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { Countdown, clockText, secondsFromNow } from '../hud/Countdown';
+import { tileKey } from '../map/cells/tiles';
 import { checkClickTileIsMyPos, checkMoveState, type SlgSpeedData } from '../match/SlgMapUitls';
 import { unaskedMoves } from './fastMoves';
 
 /** Seconds. A shorter march is not hastened without a question. */
 const SHORTEST_HASTE = 10;
 const COOL_DOWN = 4;
+
+const NO_TIME = '--:--:--';
 
 /** Marches to the tapped building, hastens that march, or attacks; beside it stands the time that this takes. */
 export class ActionButton extends UIBasePanel {
@@ -40,12 +43,14 @@ export class ActionButton extends UIBasePanel {
     if (!currentClickBuild || !own) return;
     const state = checkMoveState(checkClickTileIsMyPos(currentClickBuild.index, own.selfMovePathData.targetPoint));
     const isStriking = battleBuildingTime > 0;
+    const isBarred = move.currentAstarNode.length === 0 && currentClickBuild.index !== tileKey(own.selfMapPoint);
     this._speedData = state;
     this.button.buttonText!.text = isStriking ? Locale('slg.attacking.now') : state.btnLabel;
     this.button.grayscale = isStriking || state.btnGray;
     this.timeCaption.text = Locale(isStriking ? 'slg.time.strike' : 'slg.time.march');
     if (isStriking) this.countTo(battleBuildingTime);
     else if (state.beginCountDown) this.countTo(timestampMs() + state.countDown);
+    else if (isBarred) this.showNoWay();
     else this.showFixed(state.countDown);
   }
 
@@ -90,6 +95,12 @@ export class ActionButton extends UIBasePanel {
   private showFixed(seconds: number): void {
     this._march.stop();
     this.time.text = clockText(seconds);
+  }
+
+  private showNoWay(): void {
+    this._march.stop();
+    this.timeCaption.text = Locale('slg.time.noWay');
+    this.time.text = NO_TIME;
   }
 
   private coolDown(): void {

@@ -11,8 +11,7 @@ import { Alert } from '#ui/kit/alert';
 import { Inset, Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { type ToggelComp, toggelComp } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
-import { hudArt } from '../hud/art';
+import { statusSign } from '../hud/art';
 import { Countdown, clockText } from '../hud/Countdown';
 import { GREEN } from '../hud/look';
 import { unaskedMoves } from './fastMoves';
@@ -42,7 +41,7 @@ export class AddSpeedConfirmTips extends UIBaseWindow {
       seconds => (this.time.text = clockText(seconds)),
       () => {
         this.time.text = clockText(0);
-        WindowKit.instance.CloseThisWindow(this);
+        this.leave();
       },
     );
   }
@@ -51,7 +50,7 @@ export class AddSpeedConfirmTips extends UIBaseWindow {
     const canSpeed = this._countdown.seconds > 0;
     if (canSpeed) dal.league.move.onApplyLeagueHegemonyStageFastMovingRequest();
     else Alert.show(Locale('slg.had.arrive'));
-    if (this._isEnough || !canSpeed) WindowKit.instance.CloseThisWindow(this);
+    if (this._isEnough || !canSpeed) this.leave();
   }
 
   private showPrice(): void {
@@ -67,7 +66,7 @@ export default prefab(AddSpeedConfirmTips, f => (
   <Popup title="#slg.btn.addSpeedmoving" gap={space.small}>
     <Inset>
       <Row gap={space.medium} justify="center">
-        <Sprite picture={hudArt.status(Status.MOVING)} width={84} height={84} />
+        <Sprite picture={statusSign(Status.MOVING)} width={84} height={84} />
         <Column align="start">
           <Text text="#slg.speed.left" size="small" tone="soft" />
           <Title name="Time" bind={f.time} tone="jade" wrap={false} />

@@ -1,3 +1,4 @@
+import { glyphPicture } from '#art/glyphPicture';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
@@ -7,7 +8,6 @@ import { ESoundType } from '#ui/kit/ESoundType';
 import { Text, Title } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { hudArt } from '../hud/art';
 import { Glass } from '../hud/look';
 import type { SlgBuildingData } from '../match/SlgBuildingData';
 import { EQueue, type Queue } from './queue/queues';
@@ -22,7 +22,7 @@ export class SlgSpeedElements extends Component {
   updateItemData({ type, title, sign, count }: Queue, data: SlgBuildingData): void {
     const detail = dal.league.battlefield?.buildIngMapsData.get(data.objId);
     this.node.name = `Queue_${EQueue[type]}`;
-    this.icon.picture = hudArt.sign(...sign);
+    this.icon.picture = glyphPicture(...sign);
     this.title.text = Locale(title);
     this.count.text = String(detail ? count(detail) : 0);
     this.button.onClick = () => {

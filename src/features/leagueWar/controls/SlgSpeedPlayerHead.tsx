@@ -1,7 +1,7 @@
+import { glyphPicture } from '#art/glyphPicture';
 import { Box, Component, Nested, type Node, type NodeProps, prefab, type Ref, Sprite } from '#engine';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { mapArt } from '../art/mapArt';
-import { hudArt } from '../hud/art';
 import { isSelf } from '../match/ownSide';
 
 const FULL_SIZE = 96;
@@ -26,7 +26,7 @@ export function FighterHead({ size, ...props }: NodeProps & { size: number; bind
     <Box width={size} height={size}>
       <Box scale={size / FULL_SIZE} width={0} height={0}>
         <Nested of={playerHead} bind={f.head} />
-        <Sprite name="Building" bindNode={f.emptyHead} picture={hudArt.sign('gate', 'wood')} width={64} height={64} />
+        <Sprite name="Building" bindNode={f.emptyHead} picture={glyphPicture('gate', 'wood')} width={64} height={64} />
         <Sprite name="Arrow" bindNode={f.arrow} picture={mapArt.pointer()} y={50} scale={0.7} />
       </Box>
     </Box>

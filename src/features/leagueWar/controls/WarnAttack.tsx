@@ -9,7 +9,7 @@ import { LeagueHegemonyStageStatusType as Status } from '#enums';
 import { oneLine, Progress, Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import type { ProgressBarComp } from '#ui/kit/widgets';
-import { hudArt } from '../hud/art';
+import { statusSign } from '../hud/art';
 import { Countdown, clockText } from '../hud/Countdown';
 import { Glass } from '../hud/look';
 import type { Threat } from '../League';
@@ -76,7 +76,7 @@ export const warnAttack = prefab(WarnAttack, f => (
       active={false}
       add={[<Glass fill={color.cinnabarDeep} />, <Button />]}
     >
-      <Sprite picture={hudArt.status(Status.ATTRACT_COMING)} width={46} height={46} />
+      <Sprite picture={statusSign(Status.ATTRACT_COMING)} width={46} height={46} />
       <Column grow={1} gap={2}>
         <Text bind={f.target} size="small" tone="white" bold={true} height={26} {...oneLine} />
         <Row gap={space.tight}>

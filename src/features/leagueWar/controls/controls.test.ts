@@ -65,15 +65,16 @@ test('the question closes when the army arrives, and so do the controls of anoth
   expect([dal.league.selfBattleLeagueData?.selfMapPoint, isVisible('BtnRank')]).toEqual([camp.cell, true]);
 });
 
-test('the controls follow captures: of what barred the way, and of the own camp', async () => {
+test('the controls tell of a barred way, and follow captures: of what barred it, and of the own camp', async () => {
   const { player, inWar, camp } = await onTheMap();
   const hall = inWar(() => siteNear(player, 'hall'));
   await tapBuilding(turn, hall.id);
-  expect(text('SlgSpeedView Time')).toBe('00:00:00');
+  expect(text('SlgSpeedView')).toMatch(/此路不通.*--:--:--/s);
   inWar(war => {
     for (const gate of field().road(camp, hall).stops) if (gate !== hall) capture(war, war.army(player.id)!, gate);
   });
   await turn(0.2);
+  expect(text('SlgSpeedView')).not.toContain('此路不通');
   expect([text('SlgSpeedView Time') > '00:00:00', isGrey('BtnSpeed')]).toEqual([true, false]);
   inWar(war => capture(war, foesOf(player)[0], camp));
   await turn(0.2);

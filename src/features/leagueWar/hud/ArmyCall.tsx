@@ -9,7 +9,7 @@ import { ConfirmWindow } from '#ui/kit/alert';
 import { SmallPrimaryButton, Text, Title, TouchWall } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { openLineUp } from '../scene/openLineUp';
-import { hudArt } from './art';
+import { statusSign } from './art';
 import { Countdown } from './Countdown';
 import { Glass } from './look';
 
@@ -80,7 +80,7 @@ const Call = ({ status, children, ...props }: NodeProps & { status: Status }) =>
     add={[<Glass />, <TouchWall />]}
     {...props}
   >
-    <Sprite picture={hudArt.status(status)} width={60} height={60} />
+    <Sprite picture={statusSign(status)} width={60} height={60} />
     {children}
   </Row>
 );

@@ -1,3 +1,4 @@
+import { glyphPicture } from '#art/glyphPicture';
 import { color, space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
@@ -6,7 +7,7 @@ import { Box, Column, type Label, type Node, prefab, Row, Sprite, tween } from '
 import { EBattleModel } from '#enums';
 import { Text, Title } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
-import { hudArt } from './art';
+import { modeSign } from './art';
 import { Countdown, clockText, secondsFromNow } from './Countdown';
 import { Glass } from './look';
 
@@ -59,7 +60,7 @@ export class MatchClock extends UIBasePanel {
     const isSafe = mode === EBattleModel.SAFE;
     this.noStartPart.active = false;
     this.modelPart.active = true;
-    this.modelIcon.picture = hudArt.mode(mode);
+    this.modelIcon.picture = modeSign(mode);
     this.modelLabel.text = Locale(isSafe ? 'slg.safe.countdown' : 'slg.battle.countdown');
     if (!isSafe) dal.league.evtModelStateSafeEndEvent.trigger();
     this.count(this.modelCutDown, dal.league.countdown, isSafe ? EBattleModel.FIGHT : undefined);
@@ -85,7 +86,7 @@ const plate = { width: 236, height: 68, gap: space.small, padding: [0, 10, 0, 18
 export const matchClock = prefab(MatchClock, f => (
   <Box width={plate.width} height={plate.height}>
     <Row name="Waiting" bindNode={f.noStartPart} {...plate} scale={0} active={false} add={<Glass round={34} />}>
-      <Sprite picture={hudArt.sign('hourglass', 'gold')} width={48} height={48} />
+      <Sprite picture={glyphPicture('hourglass')} width={48} height={48} />
       <Column gap={0} align="start">
         <Text text="#slg.start.countdown" size="tiny" tone="white" />
         <Title bind={f.startCountTime} size="heading" color={color.goldLight} height={32} wrap={false} />

@@ -6,7 +6,7 @@ import { LeagueHegemonyStageStatusType as Status } from '#enums';
 import { SignButton, Text, TouchWall } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { CalculateStatus } from '../match/SlgMapUitls';
-import { hudArt } from './art';
+import { hudArt, statusSign } from './art';
 import { Glass } from './look';
 
 const DIMMED = 170;
@@ -20,7 +20,7 @@ class StatusCell extends Component {
     this.node.name = Status[status];
     this.node.opacity = isLit ? 255 : DIMMED;
     this.glow.active = isLit;
-    this.icon.picture = hudArt.status(status);
+    this.icon.picture = statusSign(status);
     this.icon.node.grayscale = !isLit;
     this.title.text = Locale(CalculateStatus(status)?.title ?? '');
   }

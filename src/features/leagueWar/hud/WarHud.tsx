@@ -1,3 +1,4 @@
+import { glyphPicture } from '#art/glyphPicture';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
@@ -15,7 +16,6 @@ import { type SlgSpeedView, slgSpeedView } from '../controls/SlgSpeedView';
 import { type WarnAttack, warnAttack } from '../controls/WarnAttack';
 import { openLineUp } from '../scene/openLineUp';
 import { armyCall } from './ArmyCall';
-import { hudArt } from './art';
 import { Glass } from './look';
 import { type MatchClock, matchClock } from './MatchClock';
 import { type Minimap, minimap } from './Minimap';
@@ -112,7 +112,7 @@ export const warHud = prefab(WarHud, f => (
     <HelpButton rule="leagueWar" left={108} top={16} />
     <Nested of={matchClock} bind={f.clock} centerX={0} top={8} />
     <Row name="Energy" right={EDGE} top={20} height={44} gap={6} padding={[0, 16, 0, 10]} add={<Glass round={22} />}>
-      <Sprite picture={hudArt.sign('peach', 'rose')} width={32} height={32} />
+      <Sprite picture={glyphPicture('peach', 'rose')} width={32} height={32} />
       <Text text="#slg.energy" size="tiny" tone="white" />
       <Text bind={f.energy} tone="light" bold={true} wrap={false} />
     </Row>

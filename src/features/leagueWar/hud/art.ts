@@ -1,4 +1,5 @@
-import { emboss, type Material, materials } from '#art/emboss';
+import type { Material } from '#art/emboss';
+import { glyphPicture } from '#art/glyphPicture';
 import type { GlyphName } from '#art/glyphs';
 import { pictures } from '#art/lazy';
 import { haze, rect, solid } from '#art/maps/pen';
@@ -9,8 +10,6 @@ import { document, linear, path } from '#art/svg';
 import { color } from '#art/theme';
 import { EBattleModel, LeagueHegemonyStageStatusType as Status } from '#enums';
 
-const sign = (glyph: GlyphName, material: Material) => document(100, 100, emboss(glyph, materials[material]));
-
 const statusSigns: Readonly<Record<Status, readonly [GlyphName, Material]>> = {
   [Status.WATCH]: ['eyes', 'silver'],
   [Status.GARRISONING]: ['flag', 'jade'],
@@ -19,6 +18,11 @@ const statusSigns: Readonly<Record<Status, readonly [GlyphName, Material]>> = {
   [Status.ATTRACT_COMING]: ['drum', 'cinnabar'],
   [Status.BATTLE]: ['crossedSwords', 'gold'],
 };
+
+export const statusSign = (status: Status) => glyphPicture(...statusSigns[status]);
+
+export const modeSign = (mode: EBattleModel) =>
+  mode === EBattleModel.SAFE ? glyphPicture('shield', 'jade') : glyphPicture('flame', 'cinnabar');
 
 /** A stroke of colour that fades out at both ends. */
 function band(tint: number) {
@@ -29,10 +33,7 @@ function band(tint: number) {
 
 /** What lies over the war's map, and in the windows that open from it. */
 export const hudArt = pictures('ui/slg/hud', {
-  sign,
   band,
-  status: (status: Status) => sign(...statusSigns[status]),
-  mode: (mode: EBattleModel) => (mode === EBattleModel.SAFE ? sign('shield', 'jade') : sign('flame', 'cinnabar')),
   dot: () => document(32, 32, solid(oval(16, 16, 13), color.white, 3)),
   glow: () => document(100, 100, haze('glow', oval(50, 50, 50), color.goldLight, 0.9)),
   landscape: (mood: MoodName, width: number, height: number) => banner({ width, height, mood, seed: 21 }, ''),

@@ -12,7 +12,7 @@ import { ListRow, oneLine, Popup, SmallButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
-import { POPUP_WIDTH, ROW_WIDTH } from '../hud/look';
+import { POPUP_HEIGHT, POPUP_WIDTH, ROW_WIDTH } from '../hud/look';
 import type { SlgRecordDetailData } from '../match/SlgRecordDetailData';
 
 /** Fights between computer-run armies leave no record. */
@@ -93,7 +93,7 @@ export class SlgRecordDetailsWindow extends UIBaseWindow {
 }
 
 export default prefab(SlgRecordDetailsWindow, f => (
-  <Popup title="#slg.record.title" width={POPUP_WIDTH}>
-    <ListView bind={f.list} m_CellGameObject={detailCell} m_Spacing={6} m_ShrinksTo={240} height={746} />
+  <Popup title="#slg.record.title" width={POPUP_WIDTH} height={POPUP_HEIGHT}>
+    <ListView bind={f.list} m_CellGameObject={detailCell} m_Spacing={6} grow={1} />
   </Popup>
 ));

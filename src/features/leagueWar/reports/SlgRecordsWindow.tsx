@@ -15,7 +15,7 @@ import { playSound } from '#ui/kit/playSound';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
-import { POPUP_WIDTH, ROW_WIDTH } from '../hud/look';
+import { POPUP_HEIGHT, POPUP_WIDTH, ROW_WIDTH } from '../hud/look';
 import { isSelf } from '../match/ownSide';
 
 function openFightsOf(playerId: number): void {
@@ -83,7 +83,7 @@ export class SlgRecordsWindow extends UIBaseWindow {
 }
 
 export default prefab(SlgRecordsWindow, f => (
-  <Popup title="#slg.hud.report" width={POPUP_WIDTH} height={900}>
+  <Popup title="#slg.hud.report" width={POPUP_WIDTH} height={POPUP_HEIGHT}>
     <Box grow={1}>
       <ListView bind={f.list} m_CellGameObject={recordCell} m_Spacing={6} {...whole} />
       <EmptyState bindNode={f.emptyNode} text="#slg.no_record_detail9" {...whole} />

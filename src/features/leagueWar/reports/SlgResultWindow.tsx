@@ -62,7 +62,7 @@ export class SlgResultWindow extends UIBaseWindow {
   }
 
   onClick_BtnLeave(): void {
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   override onClose(): void {

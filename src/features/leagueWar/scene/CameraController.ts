@@ -9,6 +9,8 @@ const MIN_ZOOM = 0.5;
 const MAX_ZOOM = 2;
 /** Names and heads shrink with the map down to this share of their size, and no further. */
 const SMALLEST_MARK = 0.72;
+/** Below this ratio a quarter of the war is in view. */
+const FAR = 0.75;
 
 /** The war's view on a field: how far it zooms, what it shows, and how large names must be drawn to be read. */
 export class CameraController extends Component {
@@ -30,6 +32,10 @@ export class CameraController extends Component {
   /** The scale, on the map, of names and heads. */
   get markScale(): number {
     return clamp(this.zoomRatio, SMALLEST_MARK, 1) / this.field.zoom;
+  }
+
+  get isFar(): boolean {
+    return this.zoomRatio < FAR;
   }
 
   protected override onLoad(): void {

@@ -2,14 +2,13 @@ import { space } from '#art/theme';
 import { prefab, Sprite } from '#engine';
 import { Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { art, POSTER } from './art';
 import { openRegistration } from './openRegistration';
 
 /** Invites the members of a guild when registration begins. */
 export class LeagueHegemonyTip extends UIBaseWindow {
   onClick_jump(): void {
-    openRegistration(() => WindowKit.instance.CloseThisWindow(this));
+    openRegistration(() => this.leave());
   }
 }
 

@@ -3,9 +3,6 @@ import { muster } from '#art/places/muster';
 import { place } from '#art/places/Place';
 import { warCamp } from '#art/places/warCamp';
 import { banner } from '#art/scenes/banner';
-import { at, onBothSides, oval, rounded, wash } from '#art/shapes';
-import { document } from '#art/svg';
-import { color } from '#art/theme';
 import {
   block,
   darker,
@@ -19,7 +16,10 @@ import {
   stairs,
   terrace,
   tint,
-} from '#ui/main/art/doors/parts';
+} from '#art/scenes/parts';
+import { at, onBothSides, oval, plaque, rounded, wash } from '#art/shapes';
+import { document } from '#art/svg';
+import { color } from '#art/theme';
 
 export const POSTER = { width: 490, height: 300 };
 
@@ -86,6 +86,18 @@ export const art = pictures('ui/slg/season', {
   camp: () => place(warCamp),
   campfire: () => document(600, 600, at(300, 300, 1, campfire())),
   tent: (cloth: number) => document(150, 116, at(75, 100, 1, tent(cloth))),
+  /** One of the hosts, with its colours up. */
+  host: (cloth: number) => document(230, 214, at(110, 196, 1.35, pennant(58, -6, 130, cloth) + tent(cloth))),
+  /** What the season's champion is written on. */
+  throne: () =>
+    document(
+      460,
+      104,
+      solid(plaque(2, 4, 456, 96, 12), darker(tint.wood, 0.3)) +
+        wash(plaque(10, 12, 440, 80, 8), darker(tint.wood, 0.55)) +
+        line(plaque(10, 12, 440, 80, 8), tint.gold, 2.4) +
+        line('M22 38H60M400 38H438M22 68H60M400 68H438', tint.gold, 2),
+    ),
   flag: () =>
     document(70, 100, wash(oval(16, 94, 16, 5), 0x000000, 0.25) + at(16, 94, 1.3, pennant(0, 0, 66, color.goldLight))),
 });

@@ -8,7 +8,7 @@ export const GUILDS_A_MATCH = 5;
 
 /** What a guild needs to register. */
 export function registerConditions({ constantTpl }: Pick<TableSet, 'constantTpl'>) {
-  const [members = 0, boom = 0] = constantTpl.getConstantValueStr('zongmen.condition.num').split('_').map(Number);
+  const [members = 0, boom = 0] = constantTpl.getConstantValueList('zongmen.condition.num', '_');
   return { members, boom };
 }
 

@@ -2,12 +2,10 @@ import { all, at, form, line, type Part, patch } from '#art/ink/marks';
 import { pictures } from '#art/lazy';
 import { glimpse, place } from '#art/places/Place';
 import { teaTable } from '#art/places/teaTable';
+import { line as stroke } from '#art/scenes/parts';
 import { oval, rounded, wash } from '#art/shapes';
-import { css, document, path } from '#art/svg';
+import { document } from '#art/svg';
 import { color, shades } from '#art/theme';
-
-const stroke = (d: string, ink: number, width: number, more = ''): string =>
-  path(d, `fill="none" stroke="${css(ink)}" stroke-width="${width}" stroke-linecap="round" ${more}`);
 
 const seal = (fill: number, sign: string) =>
   document(48, 48, wash(oval(24, 24, 23), color.paper) + wash(oval(24, 24, 20), fill) + stroke(sign, color.paper, 5));

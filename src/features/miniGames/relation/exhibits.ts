@@ -1,5 +1,6 @@
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
+import { LocaleFormat } from '#core/text/Locale';
 import { EWindowType } from '#enums';
 import type { Exhibits } from '#gallery/Exhibit';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -11,7 +12,9 @@ async function grantAllSpells(): Promise<void> {
   const window = await WindowKit.instance.OpenWindow(EWindowType.MINI_GAME_FORMATION);
   window!.node.layoutNow();
   const spellIds = elements(dal.tploader.miniGameSpellTpl.getTpl(7), 'spellId');
-  for (const [slot, id] of spellIds.entries()) window!.formationPanel.addSpell(id, slot);
+  window!.tips.text = LocaleFormat('relation.granted', spellIds.length, spellIds.length);
+  window!.revealField();
+  for (const [slot, id] of spellIds.entries()) window!.showSpell(id, slot);
 }
 
 /** Whoever knows the missing one hears a wrong name. */
@@ -35,7 +38,7 @@ export const exhibits: Exhibits = {
   RelationLongTies: { edition: 'person', open: stage(13) },
   MINI_GAME_FORMATION: { edition: 'personBattle', open: stage(7) },
   FormationLongTies: { edition: 'personBattle', open: stage(13) },
-  FormationSpells: { edition: 'personBattle', open: grantAllSpells, at: 0.3 },
+  FormationSpells: { edition: 'personBattle', open: grantAllSpells, at: 0.6 },
   RelationEditing: {
     open: beginLevel,
     taps: ['Pick0', 'Pick1', 'Pick2', 'arrowBtn', 'Seat0', 'Seat2', 'ValueBtn', 'Seat1'],

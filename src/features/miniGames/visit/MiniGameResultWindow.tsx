@@ -14,7 +14,6 @@ import { SpineKit } from '#ui/kit/effect';
 import { Card, PrimaryButton, Scenery, SecondaryButton, Text, Title, TouchWall } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { isSkippable } from '../rules';
 import { visitArt } from './art';
 
@@ -73,7 +72,7 @@ export class MiniGameResultWindow extends UIBaseWindow<MiniGameResult> {
     if (this._isSkipping) return;
     const { miniGameDogHead } = dal;
     miniGameDogHead.closeGameWindow();
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
     miniGameDogHead.openGame();
   }
 
@@ -82,7 +81,7 @@ export class MiniGameResultWindow extends UIBaseWindow<MiniGameResult> {
     dal.miniGameDogHead.closeGameWindow();
     const { isWin, stageId } = this.initData;
     if (this.maySkip && !dal.miniGame.isPassed(stageId)) this.skip(stageId);
-    else this.leave(isWin || this.maySkip);
+    else this.exitGame(isWin || this.maySkip);
   }
 
   override handleCancelCall(): void {
@@ -98,12 +97,12 @@ export class MiniGameResultWindow extends UIBaseWindow<MiniGameResult> {
 
   private skip(stageId: number): void {
     this._isSkipping = true;
-    this.listen(dal.miniGame.evtMiniGamePassStage, () => this.leave(true));
-    this.listen(dal.general.evtNoAnswer, () => this.leave(false));
+    this.listen(dal.miniGame.evtMiniGamePassStage, () => this.exitGame(true));
+    this.listen(dal.general.evtNoAnswer, () => this.exitGame(false));
     dal.miniGame.MiniGamePassStage(stageId, true);
   }
 
-  private leave(completesGuide: boolean): void {
+  private exitGame(completesGuide: boolean): void {
     dal.miniGameDogHead.exitGame(() => {
       const step = getGuideStepTypeByList(miniGameStepList);
       if (completesGuide && step) completeNoviceGuide(step);
@@ -115,7 +114,7 @@ export class MiniGameResultWindow extends UIBaseWindow<MiniGameResult> {
 export default prefab(MiniGameResultWindow, f => (
   <Fill add={<TouchWall />}>
     <Scenery bind={f.resultBg} centerY={undefined} top={0} />
-    <Column centerX={0} centerY={20} width={560} gap={28} align="center">
+    <Column centerX={0} centerY={10} width={560} gap={28} align="center">
       <Box width={560} height={220}>
         <Sprite bind={f.ribbon} y={-46} />
         <SpineKit bind={f.resultSpine} path={PathConfig.Spine_Battle_Result} isLoop={true} y={-30} scale={0.82} />

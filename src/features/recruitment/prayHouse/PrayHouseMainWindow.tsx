@@ -1,5 +1,5 @@
 import { jossPaper } from '#art/dress/activities';
-import { Sprite } from '#engine';
+import { Fill, Sprite } from '#engine';
 import { EActivityType, EGuiGuFreelyGiftType } from '#enums';
 import { ActivityWindow, activityWindow, tabWords } from '#features/activities/activity/frame';
 import { loginPanel } from '#features/activities/activity/line';
@@ -31,7 +31,12 @@ export default activityWindow(PrayHouseMainWindow, {
   background: art.bridge,
   dress: jossPaper,
   hostRight: 94,
-  banner: () => <Sprite picture={art.bowls()} right={-10} bottom={-4} />,
+  banner: () => (
+    <Fill>
+      <Sprite picture={art.dusk()} left={-28} top={-30} />
+      <Sprite picture={art.bowls()} right={-10} bottom={-4} />
+    </Fill>
+  ),
   firstTab: PRAY_TAB,
   tabs: [
     { key: '0', ...words('days'), panel: days, redPointKey: () => 'prayHouse-sign' },

@@ -3,7 +3,7 @@ import { elements } from '#config/elements';
 import { mergeRewards } from '#config/tables/mergeRewards';
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
-import { Box, Column, type Node, prefab } from '#engine';
+import { Box, Column, type Node, prefab, whole } from '#engine';
 import { EActRewardState, EGuiGuFreelyGiftType, EWindowType } from '#enums';
 import { ActivityPanel } from '#features/activities/activity/frame';
 import { openPassWindow } from '#features/activities/activity/line';
@@ -74,7 +74,7 @@ export class PrayHouseWeekCardPanel extends ActivityPanel {
 }
 
 export const weekCardPanel = prefab(PrayHouseWeekCardPanel, f => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+  <Column {...whole} gap={space.tight}>
     <ListRow kind="first">
       <Title text="#prayHouse.weekGives" size="heading" tone="gold" wrap={false} />
       <Rewards bind={f.atOnce} scale={0.64} />

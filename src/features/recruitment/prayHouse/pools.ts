@@ -1,3 +1,4 @@
+import { numbersOf } from '#config/numbers';
 import { dal } from '#core/dal';
 
 export interface Pool {
@@ -23,6 +24,6 @@ export const bowlNameKey = (index: number): string => `prayHouse.bowl${index + 1
 /** Who comes for sure, and after how many more draws at the latest. */
 export function guaranteeOf({ poolType }: Pool): { roleId: number; drawsLeft: number } {
   const row = dal.tploader.recruitTpl.getRecruitConfigsByPoolType(poolType);
-  const [roleId = 0, within = 0] = row?.roleIdNum()?.split('_').map(Number) ?? [];
+  const [roleId = 0, within = 0] = numbersOf(row?.roleIdNum(), '_');
   return { roleId, drawsLeft: within - (dal.recruit.recruitFloorNumQywInfo.get(poolType) ?? 0) };
 }

@@ -117,8 +117,7 @@ export class Recruit extends CompBase {
   }
 
   canPay(row: tpl.RecruitTpl): boolean {
-    const { type, itemId, number } = priceOf(row);
-    return this.dal.user.purse.getResourceOrGoodsAmount(type, itemId) >= number;
+    return this.dal.user.purse.canPay(priceOf(row));
   }
 
   getHalfShow(): boolean {

@@ -1,13 +1,13 @@
-import { color, space } from '#art/theme';
+import { space } from '#art/theme';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { priceLabel, priceText } from '#config/tables/priceLabel';
 import { LocaleFormat } from '#core/text/Locale';
 import { sumOfRows } from '#core/text/rewards';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Column, type Label, type Node, prefab, Row, Shapes, Sprite } from '#engine';
+import { Column, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
-import { Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
+import { Popup, PrimaryButton, Strike, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { art } from './art';
 import { buyCharter, heldTier, packageRow } from './offers';
@@ -57,7 +57,7 @@ export default prefab(GmVipBuyTipsWindow, f => (
       <Row name="Price" gap={space.small}>
         <Row bindNode={f.originPrice}>
           <Text bind={f.originPriceLabel} tone="soft" wrap={false} />
-          <Shapes height={2} left={0} right={0} centerY={0} shapes={[{ kind: 'box', fill: color.cinnabar }]} />
+          <Strike />
         </Row>
         <Title bind={f.priceLabel} tone="cinnabar" wrap={false} />
       </Row>

@@ -5,7 +5,7 @@ import { priceLabel } from '#config/tables/priceLabel';
 import { ItemIconParamsInfo } from '#config/values';
 import { dal } from '#core/dal';
 import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
-import { Box, Column, type Label, type Node, prefab, Row, Sprite } from '#engine';
+import { Box, Column, type Label, type Node, prefab, Row, Sprite, whole } from '#engine';
 import { EnumVipBenefitCode, EWindowType } from '#enums';
 import { SWEEP_TIER } from '#features/bosses/equipBoss/rules';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
@@ -92,7 +92,7 @@ function captionOf(tier: tpl.GmVipTpl): string {
 const onScene = { outlineWidth: 3, outlineColor: color.nightDeep };
 
 export const mainPanel = prefab(GmVipMainPanel, f => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+  <Column {...whole} gap={space.tight}>
     <Box grow={1}>
       <Sprite picture={registryArt.mill()} centerX={0} bottom={-10} />
       <Sprite bind={f.charter} width={280} height={280} left={0} top={44} />

@@ -4,9 +4,9 @@ import type { GlyphName } from '#art/glyphs';
 import { pictures } from '#art/lazy';
 import { registrySky } from '#art/places/greatSeal';
 import { place } from '#art/places/Place';
-import { at, onBothSides, oval, plaque, rounded, turned } from '#art/shapes';
+import { glow, line, solid, thing, tint, wisp } from '#art/scenes/parts';
+import { at, each, onBothSides, oval, plaque, rounded, turned } from '#art/shapes';
 import { document } from '#art/svg';
-import { glow, line, solid, thing, tint, wisp } from '#ui/main/art/doors/parts';
 
 /** The sign of each tier, and the silk that it is mounted on. */
 const signs: readonly (readonly [GlyphName, Material])[] = [
@@ -34,7 +34,7 @@ function charter(number: number): string {
     line(oval(0, -26, 48), base, 2) +
     thing(glyph, material, 0, -26, 72) +
     line('M-42 36H42M-42 50H26', tint.stone, 4, 'stroke-dasharray="8 7"') +
-    Array.from({ length: number + 1 }, (_, i) => seal(i)).join('') +
+    each(number + 1, seal) +
     rod(-116) +
     rod(104) +
     wisp(-84, 122, 1) +

@@ -167,7 +167,15 @@ export default prefab(GoldHandWindow, f => (
     </Row>
     <Inset>
       <ListView name="Log" bind={f.listView} m_CellGameObject={logItem} m_Spacing={ROW_GAP} height={130} />
-      <EmptyState bindNode={f.emptyNode} text="#goldHand.empty" floating={true} centerX={0} centerY={0} scale={0.8} />
+      <EmptyState
+        bindNode={f.emptyNode}
+        text="#goldHand.empty"
+        still="basket"
+        floating={true}
+        centerX={0}
+        centerY={0}
+        scale={0.8}
+      />
     </Inset>
     <Row>
       <Text name="Uses" bind={f.getLimit} size="small" bold={true} grow={1} />

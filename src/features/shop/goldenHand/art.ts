@@ -1,9 +1,9 @@
 import { materials } from '#art/emboss';
 import { pictures } from '#art/lazy';
+import { darker, glow, lighter, line, solid, thing, tint, wisp } from '#art/scenes/parts';
 import { at, oval, rounded, turned, wash } from '#art/shapes';
 import { document, linear, path } from '#art/svg';
 import { color } from '#art/theme';
-import { darker, glow, lighter, line, solid, thing, tint, wisp } from '#ui/main/art/doors/parts';
 
 const WIDTH = 480;
 const HEIGHT = 250;

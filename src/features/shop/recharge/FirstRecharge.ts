@@ -77,13 +77,13 @@ export class FirstRecharge extends CompBase {
     this._service.FirstPaySign({ giftId, days });
   }
 
-  /** Queues the window, once a day while a bought gift has days left. */
+  /** Queues the window, once a day when a bought gift has something to give. */
   getFirstOpenView(): void {
     const id = this.dal.session.playerId;
     const time = zeroTime(getTime(), 0);
     const popups = lastPopups();
     if (popups.some(last => last.id === id && last.time === time)) return;
-    if (!this.info.some(({ giftId }) => this.hasDaysLeft(giftId))) return;
+    if (!this.info.some(({ giftId }) => this.hasDayDue(giftId))) return;
     UserDefault.setObjectForKey(LAST_POPUPS, [...popups.filter(last => last.id !== id), { time, id }]);
     this.dal.mq.push(new MessageDayOpenFirstRecharge());
   }

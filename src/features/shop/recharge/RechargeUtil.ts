@@ -2,7 +2,7 @@ import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { Configure } from '#core/settings/Configure';
 import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
-import { EHeadResType, type EOtherRechargeType, type ERechargePriceType, EUILayers } from '#enums';
+import { type EOtherRechargeType, type ERechargePriceType, EUILayers } from '#enums';
 import { ConfirmWindow } from '#ui/kit/alert';
 
 /** Each is worth one currency unit. The first kind is offered while there is any of it. */
@@ -30,7 +30,7 @@ export interface RechargeRequestOptions {
   readonly successCallBack?: () => void;
 }
 
-const owned = (itemId: number) => dal.user.purse.getResourceOrGoodsAmount(EHeadResType.GOODS, itemId);
+const owned = (itemId: number) => dal.goods.getGoodsAmount(itemId);
 
 /** What every button that costs money calls. */
 export class RechargeUtil {

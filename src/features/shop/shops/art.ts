@@ -2,13 +2,13 @@ import type { Material } from '#art/emboss';
 import type { GlyphName } from '#art/glyphs';
 import { pictures } from '#art/lazy';
 import { drawerWall } from '#art/places/drawerWall';
-import { greatPorch } from '#art/places/greatPorch';
+import { guildPorch } from '#art/places/greatPorch';
 import { lanternLake } from '#art/places/lanternLake';
 import { place } from '#art/places/Place';
-import { at, onBothSides, plaque, rounded, wash } from '#art/shapes';
+import { darker, glow, lantern, lighter, line, solid, thing, tint } from '#art/scenes/parts';
+import { at, each, onBothSides, plaque, rounded, wash } from '#art/shapes';
 import { document } from '#art/svg';
 import { color } from '#art/theme';
-import { darker, glow, lantern, lighter, line, solid, thing, tint } from '#ui/main/art/doors/parts';
 
 const WIDTH = 584;
 const LACQUER = 0x3b2119;
@@ -16,7 +16,7 @@ const LACQUER = 0x3b2119;
 /** Where a tab's shops are, what their boards are made of, and the cloth above a stall that has no roof. */
 const stalls = [
   { ground: drawerWall, board: tint.wood, awning: undefined },
-  { ground: greatPorch('guild'), board: 0x8c9a4c, awning: 0x2f8a74 },
+  { ground: guildPorch, board: 0x8c9a4c, awning: 0x2f8a74 },
   { ground: lanternLake, board: 0x84607c, awning: 0xc0443c },
 ] as const;
 export type Stall = 0 | 1 | 2;
@@ -25,8 +25,6 @@ export type Stall = 0 | 1 | 2;
 export const HEAVENLY = 0xb8503c;
 
 const box = (x: number, y: number, width: number, height: number) => `M${x} ${y}h${width}v${height}h${-width}z`;
-const repeated = (count: number, draw: (i: number) => string) =>
-  Array.from({ length: count }, (_, i) => draw(i)).join('');
 
 const curios: readonly (readonly [GlyphName, Material])[] = [
   ['vase', 'azure'],
@@ -49,7 +47,7 @@ function cabinet(): string {
   };
   return (
     solid(rounded(1, 1, WIDTH - 2, 224, 8), tint.wood) +
-    repeated(14, niche) +
+    each(14, niche) +
     wash(rounded(1, 1, WIDTH - 2, 224, 8), LACQUER, 0.3) +
     glow(124, 110, 130, 0xffd98a) +
     at(WIDTH - 40, 0, 1.7, lantern(0, 0))
@@ -65,7 +63,7 @@ function awning(cloth: number): string {
     solid(`M${2 + i * width} 1h${width}v40a${width / 2} 17 0 0 1-${width} 0z`, i % 2 ? color.paper : cloth);
   return (
     onBothSides(solid(box(8, 8, 10, 216), tint.wood), WIDTH) +
-    repeated(STRIPES, stripe) +
+    each(STRIPES, stripe) +
     wash(box(2, 1, WIDTH - 4, 9), color.night, 0.25)
   );
 }

@@ -2,9 +2,9 @@ import { all } from '#art/ink/marks';
 import { pictures } from '#art/lazy';
 import { immortalsGate, registrySky, sealMill } from '#art/places/greatSeal';
 import { glimpse, place } from '#art/places/Place';
+import { glow, line, solid, thing, tint, wisp } from '#art/scenes/parts';
 import { onBothSides, rounded } from '#art/shapes';
 import { document } from '#art/svg';
-import { glow, line, solid, thing, tint, wisp } from '#ui/main/art/doors/parts';
 
 /** An open scroll between two clouds, on which the level's plate lies. */
 function register(): string {

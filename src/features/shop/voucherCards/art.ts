@@ -2,10 +2,10 @@ import { materials } from '#art/emboss';
 import { pictures } from '#art/lazy';
 import { place } from '#art/places/Place';
 import { toadVault } from '#art/places/toadVault';
+import { darker, glow, line, solid, terrace, thing, tint, wisp } from '#art/scenes/parts';
 import { at, onBothSides, oval, rounded, turned, wash } from '#art/shapes';
 import { document } from '#art/svg';
 import type { Shades } from '#art/theme';
-import { darker, glow, line, solid, terrace, thing, tint, wisp } from '#ui/main/art/doors/parts';
 
 const copper: Shades = { light: 0xf3c9a0, base: 0xb8733f, deep: 0x6e3d1c };
 const metals = [copper, materials.silver, materials.gold];

@@ -12,12 +12,13 @@ import { computerRunPlayers } from '#server/people/computerRun';
 import { deedsOf } from '#server/rules/deeds';
 import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
+import { write } from '#testing/fillIn';
 import { hasDot } from '#testing/hasDot';
 import { held } from '#testing/owned';
 import { logInAgain, passTime, play, press, traveller } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
 import { openPlayerCard } from '#ui/people/openPlayerCard';
-import { secondPlayer, write } from '../testing';
+import { secondPlayer } from '../testing';
 import { byPresence } from './lists/order';
 
 const points = () => held(resource(EHeadResType.FRIEND_RECRUIT, 1));

@@ -5,7 +5,6 @@ import type { MailInfo } from '#protocol/mail';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { Heading, Inset, Popup, PrimaryButton, SecondaryButton, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { art } from './art';
 import { EMailStatusType, holdsThings } from './rules';
 import { bodyText, mailText } from './wording';
@@ -56,7 +55,7 @@ export class MailDetailWindow extends UIBaseWindow<MailInfo> {
   }
 
   onClick_btn_confirm(): void {
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   private refresh(): void {

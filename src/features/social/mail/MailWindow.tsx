@@ -46,7 +46,7 @@ export default prefab(MailWindow, f => (
     <Box grow={1}>
       <ListView name="Mails" bind={f.list} m_CellGameObject={mailItem} m_Spacing={8} {...whole} />
       <Card name="Empty" bindNode={f.empty} left={0} right={0} top={0} height={300} justify="center">
-        <EmptyState text="#mail.empty" />
+        <EmptyState text="#mail.empty" still="dovecote" />
       </Card>
     </Box>
     <Row height={70} gap={space.large} justify="center">

@@ -1,22 +1,19 @@
 import { materials } from '#art/emboss';
-import { hushed } from '#art/grounds/parts';
 import { small } from '#art/icons/badges';
 import { lazily, pictures } from '#art/lazy';
 import { marketWall, moonGate } from '#art/places/marketWall';
-import { place } from '#art/places/Place';
+import { glimpse, place } from '#art/places/Place';
 import { soupTripod } from '#art/places/soupTripod';
-import { beams } from '#art/puppets/light';
+import { line } from '#art/scenes/parts';
 import { at, oval, turned, wash } from '#art/shapes';
 import { css, document, linear, path, radial } from '#art/svg';
 import { color, type Shades } from '#art/theme';
 import type { Drawing } from '#engine';
 import type { ERankType } from '#enums';
+import { cauldron, hallFloor } from './hall/cauldron';
 
 export const CARD = { width: 584, height: 164 } as const;
 const RING = 560;
-
-const line = (d: string, stroke: number, width: number, more = ''): string =>
-  path(d, `fill="none" stroke="${css(stroke)}" stroke-width="${width}" stroke-linecap="round" ${more}`);
 
 const podiumShades: readonly Shades[] = [materials.gold, materials.silver, materials.wood];
 
@@ -78,15 +75,15 @@ export const art = pictures('ui/xianyuanbang', {
   /** Behind the podium of a list. */
   gate: () => place(moonGate),
   hall: () => place(soupTripod),
-  /** Behind the boxes that stand in a ring. */
-  quietHall: () => place(hushed(soupTripod, 0x12303a)),
+  /** Whoever has come this far looks into the tripod from above. */
+  hallFloor: () => place(hallFloor),
+  cauldron: () => glimpse(cauldron, { left: -320, top: -312, width: 640, height: 624 }),
   stand,
   banner,
   ring,
   ray,
   card: (type: ERankType) =>
     lazily(CARD.width, CARD.height, async () => (await import('./lists/sights')).cardOf(type, CARD)),
-  halo: () => beams(materials.gold),
   closedBox: () => small('chest', materials.gold, 100),
   openBox: () => small('openChest', materials.gold, 100),
   heart: () => small('heart', materials.cinnabar, 28),

@@ -40,6 +40,13 @@ export default prefab(BuffBagView, f => (
       height={CARD.height * 2.2}
     />
     <Text text="#xuanyuan_buff_view_2" size="small" tone="soft" align="center" />
-    <EmptyState bindNode={f.emptyTip} text="#xuanyuan_buff_view_1" floating={true} centerX={0} centerY={0} />
+    <EmptyState
+      bindNode={f.emptyTip}
+      text="#xuanyuan_buff_view_1"
+      still="hook"
+      floating={true}
+      centerX={0}
+      centerY={0}
+    />
   </Popup>
 ));

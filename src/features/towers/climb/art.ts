@@ -31,8 +31,8 @@ function mountain(type: EClimbType) {
   const { rock, sign } = looks[type];
   if (!sign) return peak(rock, all(prop, summitHall));
   return all(
-    at(26, 62, { scale: 0.8 }, peak(rock, all())),
-    at(140, 28, { scale: 0.72 }, () => emboss(sign, campLook(mountains[type][1]))),
+    at(10, 20, { scale: 0.93 }, peak(rock, all())),
+    at(157, 14, { scale: 0.56 }, () => emboss(sign, campLook(mountains[type][1]))),
   );
 }
 

@@ -8,7 +8,7 @@ import { hall } from '#art/scenes/halls';
 import { cloud, cranes } from '#art/scenes/life';
 import { mist } from '#art/scenes/mist';
 import { moods } from '#art/scenes/moods';
-import { at, onBothSides, oval, plaque, rounded, wash } from '#art/shapes';
+import { at, each, onBothSides, oval, plaque, rounded, wash } from '#art/shapes';
 import { css, document, linear, path, radial } from '#art/svg';
 import { color } from '#art/theme';
 
@@ -35,7 +35,7 @@ const lantern = (x: number, y: number) =>
 function storey(isBoss: boolean): string {
   const { width, height } = STOREY;
   const lamp = isBoss ? [0xf2a06b, 0x6e1f22] : [0xfbe9bd, 0xa87444];
-  const ribs = Array.from({ length: 11 }, (_, i) => `M${66 + 24 * i} 2L${41 + 29 * i} 16`).join('');
+  const ribs = each(11, i => `M${66 + 24 * i} 2L${41 + 29 * i} 16`);
   const side =
     wash('M54 18h22v68H54z', color.nightDeep, 0.4) +
     line('M62 20v64M69 20v64M54 34h22M54 50h22M54 66h22', color.goldDeep, 1.3) +
@@ -115,8 +115,7 @@ function pearls(mainLevel: number, subLevel: number): string {
   const { light, deep } = materials[lookOf(mainLevel)[1]];
   const pearl = (i: number) => wash(oval(22 + 19 * i, 14, 7), i < subLevel ? light : color.nightDeep);
   return (
-    path(rounded(3, 2, 114, 24, 12), `fill="${css(deep)}" stroke="${css(light)}" stroke-width="2"`) +
-    Array.from({ length: 5 }, (_, i) => pearl(i)).join('')
+    path(rounded(3, 2, 114, 24, 12), `fill="${css(deep)}" stroke="${css(light)}" stroke-width="2"`) + each(5, pearl)
   );
 }
 
@@ -128,7 +127,6 @@ export const art = pictures('ui/endlessTower', {
   cap: () => document(STOREY.width, CAP_HEIGHT, cap()),
   badge: (mainLevel: number) => document(160, 160, badge(mainLevel)),
   pearls: (mainLevel: number, subLevel: number) => document(120, 28, pearls(mainLevel, subLevel)),
-  sign: (glyph: GlyphName, material: Material) => document(100, 100, emboss(glyph, materials[material])),
   /** Where the keeper calls his people down. */
   court: () => backdrop({ mood: 'night', horizon: 760, seed: 12, shade: color.nightDeep }, pagoda(360, 780, 2.6)),
   giftBanner: () => banner({ ...GIFT_BANNER, mood: 'dawn', seed: 8 }, pagoda(480, 168, 0.72)),

@@ -1,3 +1,4 @@
+import { numberGroups } from '#config/numbers';
 import type { tpl } from '#config/schema';
 import type { TableSet } from '#config/TableSet';
 import { goods } from '#core/text/rewards';
@@ -70,8 +71,8 @@ export const ownPowerIn = ({ endlessTowerTpl }: TableSet, level: number, power: 
 
 /** What a grade asks of one kind; 0 for nothing. */
 export function conditionOf({ endlessTowerTpl }: TableSet, level: number, kind: Condition): number {
-  const entries = endlessTowerTpl.getEndlessTowerCondition(level).split('|');
-  return entries.map(entry => entry.split('_').map(Number)).findLast(([type]) => type === kind)?.[1] ?? 0;
+  const entries = numberGroups(endlessTowerTpl.getEndlessTowerCondition(level));
+  return entries.findLast(([type]) => type === kind)?.[1] ?? 0;
 }
 
 export function unmetCondition(tables: TableSet, level: number, power: number, stage: number): Condition | undefined {
@@ -81,11 +82,7 @@ export function unmetCondition(tables: TableSet, level: number, power: number, s
 
 /** The endless pool's recruits, each with the rounds that must have been claimed before it. */
 export const endlessRecruits = ({ constantTpl }: TableSet): { step: number; recruitId: number }[] =>
-  constantTpl
-    .getConstantValueStr('endlesstower.infinite.recruit.id')
-    .split('|')
-    .map(entry => entry.split('_').map(Number))
-    .map(([step, recruitId]) => ({ step, recruitId }));
+  constantTpl.getConstantPairs('endlesstower.infinite.recruit.id').map(([step, recruitId]) => ({ step, recruitId }));
 
 /** The part of the pool that a recruit adds; nothing, and a warning, where its row names none. */
 export function poolKeyOf({ recruitTpl }: TableSet, recruitId: number): string | undefined {

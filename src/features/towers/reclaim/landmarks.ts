@@ -1,7 +1,7 @@
 import { pick } from '#art/chance';
-import { billow, crimson, each, puddle } from '#art/grounds/parts';
+import { billow, crimson, puddle } from '#art/grounds/parts';
 import { all, at, cord, flat, form, line, type Part, patch } from '#art/ink/marks';
-import { oval } from '#art/shapes';
+import { each, oval } from '#art/shapes';
 import { shades } from '#art/theme';
 
 // What stands on a piece of land. Its ground is 112 wide to each side of (0, 0).
@@ -236,7 +236,7 @@ const blade = (x: number, y: number, turn: number, isMirrored = false): Part =>
   );
 
 const NAME = 'M-20-38H20V-10H-20z';
-const nameTag = (x: number, y: number, turn = 0): Part =>
+const nameTag = (x: number, y: number, turn: number): Part =>
   at(
     x,
     y,

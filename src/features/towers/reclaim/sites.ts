@@ -1,7 +1,7 @@
 import { pick } from '#art/chance';
-import { billow, crimson, each, puddle } from '#art/grounds/parts';
+import { billow, crimson, puddle } from '#art/grounds/parts';
 import { all, at, cord, flat, form, line, type Part, patch } from '#art/ink/marks';
-import { oval } from '#art/shapes';
+import { each, oval } from '#art/shapes';
 import { shades } from '#art/theme';
 import { clod, eyes, INK, lava, leaf, paper, rock, wood } from './landmarks';
 

@@ -1,6 +1,5 @@
 import { dal } from '#core/dal';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import type { NodePlace } from './rules';
 
 /** A window about a node. It goes when the platform begins anew below it, or the player has stepped on. */
@@ -13,9 +12,5 @@ export class NodeWindow<Data extends NodePlace = NodePlace> extends UIBaseWindow
     this.listen(xuanYuan.eventManager.evtXuanYuanInfoUpdate, ({ endTime }) => {
       if (endTime !== round || xuanYuan.getCurrentLayer() !== layer) this.leave();
     });
-  }
-
-  protected leave(): void {
-    WindowKit.instance.CloseThisWindow(this);
   }
 }

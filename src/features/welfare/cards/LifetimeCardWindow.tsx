@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import { elements } from '#config/elements';
 import { Locale, LocaleDesc } from '#core/text/Locale';
-import { Column, type Label, type Node, prefab, Row } from '#engine';
+import { Column, type Label, type Node, prefab, Row, whole } from '#engine';
 import { PriceButton } from '#ui/items/gifts/PriceButton';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { Card, Heading, Tag, Text, Title } from '#ui/kit/look';
@@ -37,7 +37,7 @@ export class LifetimeCardWindow extends TabPanelComp {
 }
 
 export const lifetimePanel = prefab(LifetimeCardWindow, f => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.small} justify="center">
+  <Column {...whole} gap={space.small} justify="center">
     <CardFace treasure="lifetime" bindName={f.cardName} saying="#card.lifetimeSaying">
       <Tag name="State" bindText={f.avtiveLabel} left={34} bottom={30} scale={1.2} />
     </CardFace>

@@ -1,6 +1,6 @@
 import { reportEvent } from '#app/http/reportEvent';
 import { space } from '#art/theme';
-import { Column, Nested, prefab, Row } from '#engine';
+import { Column, Nested, prefab, Row, whole } from '#engine';
 import { EWeekMonthGiftType, EWindowType } from '#enums';
 import { PrimaryButton, Text } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
@@ -29,7 +29,7 @@ export class MonthlyPassWindow extends TabPanelComp {
 }
 
 export const monthCardsPanel = prefab(MonthlyPassWindow, f => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.medium} justify="center">
+  <Column {...whole} gap={space.medium} justify="center">
     <Row gap={space.small}>
       <Nested of={monthCard} name="Normal" bind={f.normalCard} />
       <Nested of={monthCard} name="Super" bind={f.superCard} />

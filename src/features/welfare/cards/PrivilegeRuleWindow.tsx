@@ -1,6 +1,6 @@
 import { space } from '#art/theme';
 import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
-import { Column, type Label, Nested, prefab } from '#engine';
+import { Column, type Label, Nested, prefab, whole } from '#engine';
 import { Card, Tag } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
 import { CardFace } from './CardFace';
@@ -20,7 +20,7 @@ export class PrivilegeRuleWindow extends TabPanelComp {
 }
 
 export const privilegePanel = prefab(PrivilegeRuleWindow, f => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.small} justify="center">
+  <Column {...whole} gap={space.small} justify="center">
     <CardFace treasure="privilege" bindName={f.cardName} saying="#card.privilegeSaying">
       <Tag bindText={f.term} left={34} bottom={30} scale={1.2} />
     </CardFace>

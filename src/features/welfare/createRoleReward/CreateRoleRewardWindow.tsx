@@ -10,7 +10,6 @@ import { bob } from '#ui/kit/effect/bob';
 import { Inset, PrimaryButton, Shade, Sheet, Text } from '#ui/kit/look';
 import { MessageGainReward } from '#ui/kit/queue';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { Banner } from '../gift/Banner';
 import { art } from './art';
 
@@ -67,12 +66,12 @@ export class CreateRoleRewardWindow extends UIBaseWindow {
   private handOver(): void {
     if (!this._isDrawn || !this._isGiven) return;
     if (this._items.length > 0) dal.mq.push(new MessageGainReward({ items: this._items, simple: false }));
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   /** What was not given is offered again at the next login. */
   private giveUp(): void {
-    if (!this._isGiven) WindowKit.instance.CloseThisWindow(this);
+    if (!this._isGiven) this.leave();
   }
 }
 

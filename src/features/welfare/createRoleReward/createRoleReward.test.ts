@@ -1,12 +1,15 @@
 import { expect, test, vi } from 'vitest';
 import { dal } from '#core/dal';
+import { UIRoot } from '#core/UIRoot';
 import { ErrorCode, EWindowType } from '#enums';
 import { welcome } from '#server/features/welfare/createRoleReward';
 import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { heldTickets } from '#testing/owned';
-import { logInAgain, newcomer, open, play, press } from '#testing/play';
+import { logInAgain, newcomer, open, play, press, standAtDoor } from '#testing/play';
 import { closeGains } from '#testing/popups';
+import { until } from '#testing/until';
+import { WindowKit } from '#ui/kit/WindowKit';
 
 const WINDOW = 'CreateRoleRewardWindow';
 
@@ -24,6 +27,20 @@ test('a new player is welcomed once, and a tap shows the gift once', async () =>
   expect(isVisible(WINDOW)).toBe(false);
   expect(await ask(() => dal.privilege.createRoleReward.drawCreateRoleReward())).toBe(ErrorCode.REWARD_RECEIVE);
   expect(heldTickets()).toBe(before + 3);
+});
+
+test('it does not come over the login', async () => {
+  await standAtDoor();
+  const { instance } = WindowKit;
+  const openWindow = instance.OpenWindow.bind(instance);
+  const seen: boolean[] = [];
+  vi.spyOn(instance, 'OpenWindow').mockImplementation((type, ...rest) => {
+    if (type === EWindowType.CREATE_ROLE_REWARD) seen.push(UIRoot.instance.isLoading);
+    return openWindow(type, ...rest);
+  });
+  await press('BtnAgree', 'BtnStart');
+  await until(() => isVisible(WINDOW));
+  expect(seen).toEqual([false]);
 });
 
 test('without a tap it counts down and hands the gift over by itself', async () => {

@@ -1,7 +1,6 @@
 import { emboss, type Material, materials } from '#art/emboss';
 import type { GlyphName } from '#art/glyphs';
 import { pictures } from '#art/lazy';
-import { beams } from '#art/puppets/light';
 import { banner } from '#art/scenes/banner';
 import { lanternLine } from '#art/scenes/lanterns';
 import type { MoodName } from '#art/scenes/moods';
@@ -53,5 +52,4 @@ export const art = pictures('ui/gift', {
   cardTable: () => showcase(['night', 'fan', 'gold']),
   shelf: (place: Place) => showcase(shelves[place] ?? HALL),
   dealCard,
-  glow: () => beams(materials.gold),
 });

@@ -7,7 +7,6 @@ import { RechargeUtil } from '#features/shop/recharge/RechargeUtil';
 import type { GrowFundInfo } from '#protocol/privilege';
 import { type OfferSheet, offerSheet } from '#ui/items/lines';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { art } from '../market/art';
 import { fundLooks } from './looks';
 import { type GropUpFundItemInfo, type GrowFund, isReached, openStateOf, stepsOf } from './steps';
@@ -43,7 +42,7 @@ export class FundBuyView extends UIBaseWindow<GrowFund> {
 
   private buy(info: GrowFundInfo): void {
     const type = dal.privilege.funds.useNewPrivilegeState() ? EOtherRechargeType.TYPE1 : EOtherRechargeType.TYPE34;
-    const successCallBack = () => WindowKit.instance.CloseThisWindow(this);
+    const successCallBack = () => this.leave();
     RechargeUtil.instance.sendRechargeOtherRequest(priceOf(info), { id: info.giftId, type }, { successCallBack });
   }
 }

@@ -2,7 +2,7 @@ import { space } from '#art/theme';
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Box, Column, type Label, Nested, type Node, prefab, Row } from '#engine';
+import { Box, Column, type Label, Nested, type Node, prefab, Row, whole } from '#engine';
 import { EGrowFundType, EWindowType, WealType } from '#enums';
 import { type ResourceSmallIcon, SmallIcon } from '#ui/items/counters';
 import { PriceButton } from '#ui/items/gifts/PriceButton';
@@ -89,7 +89,7 @@ function claim(type: GrowFund, id: number): void {
 }
 
 export const growFundPanel = prefab(GrowUpFundView, f => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+  <Column {...whole} gap={space.tight}>
     <Box {...BANNER}>
       <Nested of={offerBanner} bind={f.banner} />
       <Row bindNode={f.sumNode} left={28} bottom={26} gap={space.tight}>
@@ -102,7 +102,7 @@ export const growFundPanel = prefab(GrowUpFundView, f => (
     </Box>
     <Tasks name="Steps" bind={f.steps} />
     <Card name="PaidOut" bindNode={f.paidOut} active={false}>
-      <EmptyState text="#fund.paidOut" height={240} />
+      <EmptyState text="#fund.paidOut" still="basket" height={240} />
     </Card>
   </Column>
 ));

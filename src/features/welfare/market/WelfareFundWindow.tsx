@@ -59,7 +59,7 @@ export default prefab(WelfareFundWindow, f => (
   <FullWindow title="#fund.title" background={art.landing()}>
     <TabListComp name="Tabs" bind={f.tab} tabPre={tabOfWidth(113)} isShowContent={true} />
     <Card bindNode={f.emptyNode}>
-      <EmptyState text="#fund.none" height={240} />
+      <EmptyState text="#fund.none" still="basket" height={240} />
     </Card>
     <Box name="ContentLayer" grow={1} />
   </FullWindow>

@@ -5,9 +5,9 @@ import { shadyLanding } from '#art/places/ferryLanding';
 import { place } from '#art/places/Place';
 import { banner } from '#art/scenes/banner';
 import type { MoodName } from '#art/scenes/moods';
+import { glow, terrace, thing, tint, wisp } from '#art/scenes/parts';
 import { at, onBothSides, turned, wash } from '#art/shapes';
 import { OFFER_PICTURE } from '#ui/items/lines/OfferSheet';
-import { glow, terrace, thing, tint, wisp } from '#ui/main/art/doors/parts';
 
 export const BANNER = { width: 584, height: 232 } as const;
 export const CARD_FACE = { width: 584, height: 360 } as const;

@@ -1,6 +1,6 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Column, type NodeProps } from '#engine';
+import { Column, type NodeProps, whole } from '#engine';
 import type { TaskEnum } from '#enums';
 import type { ListView } from '#ui/kit/list';
 import { TabPanelComp } from '#ui/kit/tab';
@@ -19,6 +19,4 @@ export abstract class MissionPage extends TabPanelComp {
   }
 }
 
-export const Page = (props: NodeProps & { gap?: number }) => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.tight} {...props} />
-);
+export const Page = (props: NodeProps & { gap?: number }) => <Column {...whole} gap={space.tight} {...props} />;

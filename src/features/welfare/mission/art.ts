@@ -4,7 +4,6 @@ import { pictures } from '#art/lazy';
 import { place } from '#art/places/Place';
 import { ribbonMountain } from '#art/places/ribbonMountain';
 import { schoolroom } from '#art/places/schoolroom';
-import { beams } from '#art/puppets/light';
 import { at, plaque, wash } from '#art/shapes';
 import { css, document, linear, path } from '#art/svg';
 import { color } from '#art/theme';
@@ -32,5 +31,4 @@ export const art = pictures('ui/mission', {
   school: () => place(schoolroom),
   opening: () => place(ribbonMountain),
   hanging,
-  glow: () => beams(materials.gold),
 });

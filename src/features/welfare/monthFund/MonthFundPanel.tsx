@@ -2,7 +2,7 @@ import { space } from '#art/theme';
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Box, Column, Nested, type Node, prefab, Row } from '#engine';
+import { Box, Column, Nested, type Node, prefab, Row, whole } from '#engine';
 import { EMonthFundType, EOtherRechargeType, EWindowType } from '#enums';
 import { RechargeUtil } from '#features/shop/recharge/RechargeUtil';
 import { FundDayItemInfo } from '#ui/items/boxes/FundDayItemInfo';
@@ -81,7 +81,7 @@ export class MonthFundPanel extends TabPanelComp {
 }
 
 export const monthFundPanel = prefab(MonthFundPanel, f => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+  <Column {...whole} gap={space.tight}>
     <Box {...BANNER}>
       <Nested of={offerBanner} bind={f.banner} />
       <Row bindNode={f.atOnceNode} left={28} bottom={22} gap={space.small}>

@@ -1,3 +1,4 @@
+import { goldBeams } from '#art/goldBeams';
 import { space } from '#art/theme';
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
@@ -9,8 +10,6 @@ import { type PrizeOptionList, PrizeOptions, PrizeSlot } from '#ui/items/PrizeCh
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { Badge, Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
-import { art } from '../mission/art';
 import { isPrizeDue, optionOf } from './MonthPrize';
 import { SelectStatus } from './selections';
 
@@ -41,7 +40,7 @@ export class MissionNewMonthSelectWindow extends UIBaseWindow<number> {
     if (this.status !== SelectStatus.TO_BUY) this.saveAndClaim(picked);
     else if (this.price.checkCostEnough(true)) dal.monthTask.MonthTaskBuySelectReward(id);
     else return;
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   private get status(): SelectStatus | undefined {
@@ -93,7 +92,7 @@ export class MissionNewMonthSelectWindow extends UIBaseWindow<number> {
 export default prefab(MissionNewMonthSelectWindow, f => (
   <Popup bindTitle={f.title} gap={space.small}>
     <Box height={130}>
-      <Sprite picture={art.glow()} width={230} height={230} />
+      <Sprite picture={goldBeams()} width={230} height={230} />
       <PrizeSlot bind={f.chosen} scale={1.2} />
     </Box>
     <Title bind={f.chosenName} size="heading" align="center" />

@@ -6,10 +6,11 @@ import { EHeadResType, ErrorCode, TaskEnum } from '#enums';
 import { finishMonth } from '#server/progress/steps/tasks';
 import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
+import { claim } from '#testing/claim';
 import { hasDot } from '#testing/hasDot';
 import { give, held, heldStones } from '#testing/owned';
 import { logInAgain, passTime, play, press } from '#testing/play';
-import { collect, doDeed, rowWith } from '../mission/testing';
+import { doDeed, rowWith } from '../mission/testing';
 
 const toMonth = () => press('Side_MISSION', 'Tabs TabItem15');
 const progressOf = (group: number) => text(`Groups ${group} Progress`).replace(/<.*?>/g, '');
@@ -22,7 +23,7 @@ test('a group shows one step of each chain below its last task, and the way back
   expect([progressOf(0), hasDot('Groups 0'), hasDot('Groups 2')]).toEqual(['1/10', true, false]);
 
   await press('Groups 0');
-  await collect(`${rowWith('领取历练所得20次')} BtnGet`);
+  await claim(`${rowWith('领取历练所得20次')} BtnGet`);
   expect(text('Tasks 0')).toMatch(/完成本篇其余9件事.* 2\/9/);
   expect(text('Tasks').match(/领取历练所得\d+次/g)).toEqual(['领取历练所得40次']);
 
@@ -50,7 +51,7 @@ test.each([
   await toMonth();
   await press('Prize1', ...picked.map(option => `Options ${option}`));
   expect(text('BtnConfirm')).toBe('领取');
-  await collect('BtnConfirm');
+  await claim('BtnConfirm');
   expect(piecesHeld().map((amount, i) => amount - before[i])).toEqual(gained);
   expect(text('Prize1')).toContain('已领取');
   expect(await ask(() => dal.monthTask.MonthTaskGetSelectReward(1))).toBe(ErrorCode.REWARD_RECEIVE);
@@ -65,7 +66,7 @@ test('the second choice has its own pick, is fixed by saving it, and is then bou
   expect([isVisible('Options 2 Picked'), dal.monthTask.getSelectIndex(1)]).toEqual([true, undefined]);
   expect(await ask(() => dal.monthTask.MonthTaskDoSelect(2, 1))).toBe(ErrorCode.CONDITIONS_NOT_MET);
   await turn(2);
-  await collect('BtnConfirm');
+  await claim('BtnConfirm');
   expect([heldStones(), held(goods(Item.WEAPON_SOUL))]).toEqual(before);
 });
 

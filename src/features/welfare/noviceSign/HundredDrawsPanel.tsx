@@ -6,7 +6,7 @@ import { Locale } from '#core/text/Locale';
 import { countdownText } from '#core/time/FormatTimeString';
 import { timestampMs } from '#core/time/serverTime';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Column, type Label, type Node, prefab, Row, Sprite } from '#engine';
+import { Column, type Label, type Node, prefab, Row, Sprite, whole } from '#engine';
 import { ENoviceSignType } from '#enums';
 import { Card, Heading, Text, Title } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
@@ -69,7 +69,7 @@ export class HundredDrawsPanel extends TabPanelComp {
 }
 
 export const hundredDrawsPanel = prefab(HundredDrawsPanel, f => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+  <Column {...whole} gap={space.tight}>
     <Sprite picture={art.draws()} {...DRAWS}>
       <Column left={28} centerY={0} width={250} gap={space.tight}>
         <Title text="#noviceSign.draws" fontSize={50} tone="light" wrap={false} />

@@ -8,6 +8,7 @@ import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { timestampMs, zeroTime } from '#core/time/serverTime';
 import { Box, Column, Grid, type Label, Mask, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { ENoviceSignType, EWindowType } from '#enums';
+import { GuideSpot } from '#ui/guide/index';
 import { Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -92,7 +93,7 @@ export default prefab(NoviceSignWindow, f => (
     </Grid>
     <Nested of={lastDay} name={`Day${WEEK}`} bind={f.days.each} />
     <Row justify="center" height={76}>
-      <PrimaryButton name="BtnDraw" bindNode={f.drawBtn} text="#common.btn.draw" />
+      <PrimaryButton name="BtnDraw" bindNode={f.drawBtn} text="#common.btn.draw" add={<GuideSpot of="close" />} />
       <Title name="Wait" bind={f.waitText} size="heading" tone="soft" wrap={false} />
     </Row>
   </Popup>

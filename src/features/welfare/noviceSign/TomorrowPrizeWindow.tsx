@@ -1,3 +1,4 @@
+import { goldBeams } from '#art/goldBeams';
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { I18nSprite } from '#core/assets/i18nSprite';
@@ -8,7 +9,6 @@ import { getEndTimeByContinueTime } from '#core/time/serverTime';
 import { Box, Column, type Label, Mask, prefab, Row, Sprite } from '#engine';
 import { Popup, SecondaryButton, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
 import { art, TOMORROW } from './art';
 
@@ -37,7 +37,7 @@ export class TomorrowPrizeWindow extends UIBaseWindow<TomorrowPrize> {
     const daysAhead = day - dal.noviceSign.day;
     this.showRole(roleInfo);
     this.tip.text = daysAhead === 1 ? Locale('noviceSign.tomorrow') : LocaleFormat('noviceSign.later', daysAhead);
-    this.time.until(getEndTimeByContinueTime(resetTime), () => WindowKit.instance.CloseThisWindow(this));
+    this.time.until(getEndTimeByContinueTime(resetTime), () => this.leave());
   }
 
   onClick_BtnVideo(): void {
@@ -58,7 +58,7 @@ export default prefab(TomorrowPrizeWindow, f => (
   <Popup title="#noviceSign.guest" gap={space.small}>
     <Sprite picture={art.tomorrow()} {...TOMORROW}>
       <Box left={4} right={4} top={4} bottom={4} add={<Mask />}>
-        <Sprite picture={art.light()} width={520} height={520} x={90} y={40} />
+        <Sprite picture={goldBeams()} width={520} height={520} x={90} y={40} />
         <Sprite bind={f.portrait} width={330} height={440} right={-20} top={0} />
       </Box>
       <Column left={26} top={30} width={180} gap={space.small} align="start">

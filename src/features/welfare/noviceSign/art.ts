@@ -1,13 +1,11 @@
-import { materials } from '#art/emboss';
 import { pictures } from '#art/lazy';
 import { mountainGate } from '#art/places/mountainGate';
 import { glimpse, place } from '#art/places/Place';
-import { beams } from '#art/puppets/light';
 import { banner, framed } from '#art/scenes/banner';
 import { cranes } from '#art/scenes/life';
+import { glow, thing } from '#art/scenes/parts';
 import { at, turned } from '#art/shapes';
 import { color } from '#art/theme';
-import { glow, thing } from '#ui/main/art/doors/parts';
 
 export const WELCOME = { width: 500, height: 250 } as const;
 export const TOMORROW = { width: 480, height: 400 } as const;
@@ -31,7 +29,6 @@ export const art = pictures('ui/noviceSign', {
       glimpse(mountainGate('five'), { left: 190, top: 80, ...WELCOME }).svg,
     ),
   tomorrow: () => banner({ ...TOMORROW, mood: 'spirit', seed: 6 }, cranes(90, 300, 0.8, color.paper)),
-  light: () => beams(materials.gold),
   draws: () => banner({ ...DRAWS, mood: 'fire', seed: 3 }, '', at(424, 226, 0.86, talismans())),
   gate: () => place(mountainGate('five')),
 });

@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import { hasLostLine } from '#core/following';
 import { Locale } from '#core/text/Locale';
-import { Box, type Children, Column, type Label, Nested, type Ref } from '#engine';
+import { Box, type Children, Column, type Label, Nested, type Ref, whole } from '#engine';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/RolePaintingSpine';
 import { Card, Text } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
@@ -42,7 +42,7 @@ interface OfferPageProps {
 }
 
 export const OfferPage = ({ f, wording = 'activity', note, children }: OfferPageProps) => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+  <Column {...whole} gap={space.tight}>
     <Box height={236}>
       <Box width={0} height={0} right={116} bottom={0} scale={0.92}>
         <Nested of={rolePaintingSpine} bind={f.spine} />

@@ -20,12 +20,13 @@ import type { Player } from '#server/frame/Player';
 import { ownedRole } from '#server/owned/roles';
 import { isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
+import { claim } from '#testing/claim';
 import { hasDot, isRed } from '#testing/hasDot';
 import { give, held, heldStones, heldTickets } from '#testing/owned';
 import { payOrder } from '#testing/pay';
 import { logInAgain, open, passTime, play, press, traveller } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
-import { collect, doDeed } from '../mission/testing';
+import { doDeed } from '../mission/testing';
 import { limitTaskOf, prizesOf, runningRaffle, ticketOf } from './limitTasks';
 import { currentRound } from './lines/rounds';
 import { GiftTab, TicketTask } from './rules';
@@ -48,7 +49,7 @@ test('the free gift comes once a day, and a paid one moves the integral row and 
   const before = heldStones();
   expect([hasDot(BUTTON), isRed('nurturanceGift-1'), isRed('nurturanceGift-2')]).toEqual([true, true, false]);
   await press(BUTTON);
-  await collect('Packs 0 BtnBuy');
+  await claim('Packs 0 BtnBuy');
   expect([heldStones() - before, isVisible('Packs 0 SoldOut'), isRed('nurturanceGift-1')]).toEqual([20, true, false]);
   expect([0, 1].map(row => isVisible(`Packs ${row} hadDraw`))).toEqual([true, false]);
   expect(await order(Gift.WATER)).toBe(ErrorCode.SOLD_OUT);
@@ -56,14 +57,14 @@ test('the free gift comes once a day, and a paid one moves the integral row and 
   await press(tab(GiftTab.INTEGRAL), 'Tasks 0 BtnGo', 'Packs 1 BtnBuy');
   await payOrder();
   expect([dal.nurturanceGift.integralInfo?.times, isRed('nurturanceGift-1')]).toEqual([0, true]);
-  await collect('DailyGiftPanel Ticket BtnGet');
+  await claim('DailyGiftPanel Ticket BtnGet');
   expect([slips(), isRed('nurturanceGift-1')]).toEqual([1, false]);
 
   await order(Gift.CHICKEN);
   await payOrder();
   expect(hasDot(tab(GiftTab.INTEGRAL))).toBe(true);
   await press(tab(GiftTab.INTEGRAL));
-  await collect('Tasks 0 BtnGet');
+  await claim('Tasks 0 BtnGet');
   expect(text('Tasks 0')).toMatch(/第2天.*1\/2.*未达成/);
 
   await logInAgain();
@@ -157,7 +158,7 @@ test('events come again three weeks after they began, with their tasks and prize
   const { player, server } = await play({ as: traveller });
   await doDeed(player, Trigger.RECRUITS, 30);
   await press(BUTTON, tab(GiftTab.RECRUITS));
-  await collect('Tasks 0 BtnGet');
+  await claim('Tasks 0 BtnGet');
   const risen = () => dal.mission.getTasksByType(TaskEnum.LIMIT_TASK).filter(({ id, amount }) => id <= 7 && amount > 0);
   const [guest] = await give(player, roles(1012));
   server.run(() => Object.assign(ownedRole(player, guest.instanceId), { quality: EQualityType.DONGFU }));
@@ -187,7 +188,7 @@ test('a rise counts for its genius and those below, and stays counted when the r
   expect([1, 2, 3, 4].map(id => limitTaskOf(id)?.isClaimable)).toEqual([true, false, true, false]);
   const before = heldTickets();
   await press(BUTTON, tab(GiftTab.RISES));
-  await collect('Tasks 0 BtnGet');
+  await claim('Tasks 0 BtnGet');
   expect([heldTickets() - before, isVisible('Tasks 0 BtnGet')]).toEqual([5, true]);
 });
 
@@ -205,7 +206,7 @@ test('the next round of draws shows when the one before is claimed', async () =>
   const { player } = await play({ as: traveller });
   await doDeed(player, Trigger.RECRUITS, 60);
   await press(BUTTON, tab(GiftTab.RECRUITS));
-  for (let task = 0; task < 5; task++) await collect('Tasks 0 BtnGet');
+  for (let task = 0; task < 5; task++) await claim('Tasks 0 BtnGet');
   expect([text('Total'), text('Tasks 0')]).toEqual(['已招募60次', expect.stringContaining('60/80')]);
   await press('BtnReward');
   expect([0, 1].map(round => isVisible(`RecruitCumulateRewardWindow ${round} Now`))).toEqual([false, true]);
@@ -228,7 +229,7 @@ test('the raffle takes a ticket, shows its draw before the prize, and gives each
   const draw = () => ask(() => dal.mission.LimitTaskRecruitReq(openId));
   await press(BUTTON, tab(GiftTab.RAFFLE), 'BtnRaffle');
   expect([toasts(), await draw()]).toEqual([expect.stringContaining('没有红运签'), ErrorCode.ITEM_NOT_ENOUGH]);
-  await collect('LoginTicket BtnGet');
+  await claim('LoginTicket BtnGet');
   tap('BtnRaffle');
   await turn(1);
   expect([slips(), text('FortuneRafflePanel Left'), isVisible('GainRewardWindow')]).toEqual([0, '筒里还剩18件', false]);
@@ -258,6 +259,6 @@ test('whoever leaves the raffle during a draw gets the prize, and can draw again
   await press(tab(GiftTab.RAFFLE));
   await turn(3);
   expect(text('FortuneRafflePanel Left')).toBe('筒里还剩17件');
-  await collect('BtnRaffle');
+  await claim('BtnRaffle');
   expect(slips()).toBe(0);
 });

@@ -7,7 +7,6 @@ import { EGatePassKind, EOtherRechargeType } from '#enums';
 import { RechargeUtil } from '#features/shop/recharge/RechargeUtil';
 import { type OfferSheet, offerSheet } from '#ui/items/lines';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { art } from '../market/art';
 import { isLineActive, levelsOf, type PassLevel } from './levels';
 import { passLooks } from './looks';
@@ -28,7 +27,7 @@ export class BattleAdvanceView extends UIBaseWindow<Pass> {
   }
 
   private updateView(): void {
-    if (isLineActive(this.initData, PassLine.ADVANCED)) WindowKit.instance.CloseThisWindow(this);
+    if (isLineActive(this.initData, PassLine.ADVANCED)) this.leave();
     else this.showOffer(this.initData);
   }
 

@@ -4,7 +4,7 @@ import { priceLabel } from '#config/tables/priceLabel';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { resource } from '#core/text/rewards';
-import { Box, Column, type Label, Nested, prefab, RichText, Row } from '#engine';
+import { Box, Column, type Label, Nested, prefab, RichText, Row, whole } from '#engine';
 import { EGatePassType } from '#enums';
 import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
 import { TwoLineHead, type TwoLineStep, twoLineRow } from '#ui/items/lines';
@@ -137,7 +137,7 @@ const tabOf = (type: Pass) => ({
 });
 
 export const passPanel = prefab(BattlePassMain, f => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+  <Column {...whole} gap={space.tight}>
     <Box {...BANNER}>
       <Nested of={offerBanner} bind={f.banner} />
       <Row left={28} bottom={62} gap={space.small}>

@@ -1,3 +1,4 @@
+import { goldBeams } from '#art/goldBeams';
 import { space } from '#art/theme';
 import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
@@ -6,7 +7,6 @@ import { LocaleDesc } from '#core/text/Locale';
 import { Box, Component, type Label, type Node, prefab, Sprite } from '#engine';
 import type { ESevenDayType } from '#enums';
 import { CostRow, Text, Title } from '#ui/kit/look';
-import { art } from '../mission/art';
 import { lookOf } from './looks';
 
 /** The role or the sky book that waits at the end of a challenge. */
@@ -29,7 +29,7 @@ export class HeadlineFigure extends Component {
 export const headlineFigure = prefab(HeadlineFigure, f => (
   <Box width={300} height={400}>
     <Sprite name="Portrait" bind={f.portrait} width={300} height={400} />
-    <Sprite name="Book" bindNode={f.bookNode} picture={art.glow()} width={320} height={320} y={70}>
+    <Sprite name="Book" bindNode={f.bookNode} picture={goldBeams()} width={320} height={320} y={70}>
       <Sprite bind={f.book} width={160} height={160} />
     </Sprite>
   </Box>

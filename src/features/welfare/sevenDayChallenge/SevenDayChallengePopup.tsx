@@ -35,7 +35,7 @@ export class SevenDayChallengePopup extends UIBaseWindow<MessageSevenDayOpen> {
     const sevenDayType = this.initData.type1;
     if (sevenDayType === ESevenDayType.PEOPLE) kit.OpenWindow(EWindowType.SEVEN_DAY_MAIN, { sevenDayType });
     else kit.OpenWindow(EWindowType.SEVEN_DAY_TAB);
-    kit.CloseThisWindow(this);
+    this.leave();
   }
 }
 

@@ -11,7 +11,6 @@ import { ListView } from '#ui/kit/list';
 import { FullWindow, HelpButton } from '#ui/kit/look';
 import { TabListComp, tabOfWidth, tabOnDark } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
 import { type TaskEntry, Tasks } from '#ui/tasks';
 import { art } from './art';
@@ -45,7 +44,7 @@ export class SevenDayMainWindow extends UIBaseWindow<{ sevenDayType: ESevenDayTy
     super.onLoad();
     const { sevenDayChallenge } = dal;
     this._type = this.initData?.sevenDayType ?? this._type;
-    this.listen(sevenDayChallenge.evtSevenChallengeEnd, () => WindowKit.instance.CloseThisWindow(this));
+    this.listen(sevenDayChallenge.evtSevenChallengeEnd, () => this.leave());
     this.tabListComp.onSelectChangeEvent(() => this.drawAnew());
     this.showHead();
     this.selectDay(clamp(sevenDayChallenge.day - absoluteDay(this._type, 0), 1, DAYS.length));

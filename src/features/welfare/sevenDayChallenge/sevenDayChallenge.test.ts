@@ -10,13 +10,14 @@ import { setChallengeDay } from '#server/progress/steps/tasks';
 import { countDeed } from '#server/rules/deeds';
 import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
+import { claim } from '#testing/claim';
 import { hasDot, isRed } from '#testing/hasDot';
 import { give, heldTickets } from '#testing/owned';
 import { payOrder } from '#testing/pay';
 import { logInAgain, open, passTime, play, press, traveller } from '#testing/play';
 import { toasts } from '#testing/popups';
 import { EMessageType } from '#ui/kit/queue';
-import { collect, doDeed, rowWith } from '../mission/testing';
+import { doDeed, rowWith } from '../mission/testing';
 import { ESevenDayMainTab as Page } from './rules';
 
 const { PEOPLE, FAIRY } = ESevenDayType;
@@ -24,7 +25,7 @@ const BUTTON = 'Side_SEVEN_DAY';
 const POPUP = 'SevenDayChallengePopup';
 
 const onDay = (day: number) => ({ as: traveller, prepare: (player: Player) => setChallengeDay(player, day) });
-const claim = (id: number) => ask(() => dal.mission.RewardTaskReq(TaskEnum.SEVEN_CHALLENGE, [id]));
+const askFor = (id: number) => ask(() => dal.mission.RewardTaskReq(TaskEnum.SEVEN_CHALLENGE, [id]));
 const tasksOf = (type: ESevenDayType, day: number) => dal.sevenDayChallenge.getDayTasks(type, day, Page.TASK);
 
 test('day 1 is the day on which the function opens', async () => {
@@ -52,12 +53,12 @@ test('claimed tasks bring marks, and marks the first prize of the track', async 
   expect(text('Tasks')).toContain('看山');
   for (const day of ['Day1', 'Day2']) {
     await press(day);
-    while (isVisible('Tasks 0 BtnGet')) await collect('Tasks 0 BtnGet');
+    while (isVisible('Tasks 0 BtnGet')) await claim('Tasks 0 BtnGet');
   }
   const marks = Number(text('Node0'));
   expect(marks).toBeGreaterThanOrEqual(70);
   const before = heldTickets();
-  await collect('Node1 Prize');
+  await claim('Node1 Prize');
   await logInAgain();
   await press(BUTTON);
   expect([text('Node0'), isVisible('Node1 hadDraw'), heldTickets() - before]).toEqual([String(marks), true, 5]);
@@ -68,7 +69,7 @@ test('the count of marks is never claimed, not even when it is full', async () =
   const [count] = dal.mission.getSevenChallengeTasksBySevenType(PEOPLE, Page.NONE);
   const markId = Number(dal.tploader.sevenChallengeTaskTpl.getTpl(count.id).condition());
   server.run(() => countDeed(player, Trigger.CHALLENGE_MARKS, count.target, markId));
-  expect([await claim(count.id), await claim(count.id + 5)]).toEqual([ErrorCode.CONDITIONS_NOT_MET, undefined]);
+  expect([await askFor(count.id), await askFor(count.id + 5)]).toEqual([ErrorCode.CONDITIONS_NOT_MET, undefined]);
 });
 
 test('a later day can be looked at, but gives and sells nothing', async () => {
@@ -82,7 +83,7 @@ test('a later day can be looked at, but gives and sells nothing', async () => {
   expect(toasts()).toBe('第2天开启');
   const [ware] = dal.tploader.sevenDayChallengeGoodTpl.getGoodList(PEOPLE, 2, Page.BUY);
   expect(await ask(() => dal.sevenDayChallenge.SevenDayChallengeBuy(ware.id()))).toBe(ErrorCode.NOT_OPEN_TIME);
-  expect(await claim(tasksOf(PEOPLE, 2)[0].id)).toBe(ErrorCode.CONDITIONS_NOT_MET);
+  expect(await askFor(tasksOf(PEOPLE, 2)[0].id)).toBe(ErrorCode.CONDITIONS_NOT_MET);
 
   await passTime({ days: 1 });
   expect([isVisible('Day2 Lock'), isRed('sevenDayChallenge-1-2-1')]).toEqual([false, true]);
@@ -96,7 +97,7 @@ test('goods are bought once, for stones or for money', async () => {
   const before = heldTickets();
   expect(await buy(pack.id()), 'not without its money').toBe(ErrorCode.ERROR_PARAMETER);
   await press(BUTTON, 'Tabs TabItem3');
-  await collect('Goods 0 BtnExchange');
+  await claim('Goods 0 BtnExchange');
   await press('Goods 1 BtnBuy');
   await payOrder();
   expect([isVisible('Goods 0 SoldOut'), isVisible('Goods 1 SoldOut'), heldTickets() - before]).toEqual([
@@ -121,7 +122,7 @@ test('on day 8 the second challenge announces itself once and counts anew, and t
     false,
     false,
   ]);
-  expect(await claim(tasksOf(PEOPLE, 1)[1].id)).toBe(ErrorCode.CONDITIONS_NOT_MET);
+  expect(await askFor(tasksOf(PEOPLE, 1)[1].id)).toBe(ErrorCode.CONDITIONS_NOT_MET);
 
   await doDeed(player, Trigger.IDLE_REWARDS, 2);
   await press('Challenge2 BtnEnter');

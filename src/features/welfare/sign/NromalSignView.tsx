@@ -2,7 +2,7 @@ import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
-import { Box, Column, type Label, Nested, prefab, Row } from '#engine';
+import { Box, Column, type Label, Nested, prefab, Row, whole } from '#engine';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { ListView } from '#ui/kit/list';
 import { Card, PrimaryButton, Text, Title } from '#ui/kit/look';
@@ -68,7 +68,7 @@ export class NromalSignView extends TabPanelComp {
 }
 
 export const signPanel = prefab(NromalSignView, f => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.tight} justify="end">
+  <Column {...whole} gap={space.tight} justify="end">
     <Box name="Finals" height={336}>
       <Nested of={currentFinal} bind={f.finalPrizeView.each} />
       <Column right={0} bottom={0} gap={2}>

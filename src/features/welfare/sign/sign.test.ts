@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { HubApi } from '#app/http/HubApi';
 import { Item, piecesOf } from '#content/ids';
 import { dal } from '#core/dal';
-import { EHeadResType, EMonthFundType, ErrorCode, EWindowType } from '#enums';
+import { EMonthFundType, ErrorCode, EWindowType } from '#enums';
 import { SignService } from '#protocol/sign';
 import { haveSigned } from '#server/progress/steps/sign';
 import { find, isVisible, text, turn } from '#testing';
@@ -16,7 +16,7 @@ import { MeskButton } from '#ui/kit/button/MeskButton';
 const SIGNED = 11;
 const ROUND = 30;
 
-const owned = (itemId: number) => dal.user.purse.getResourceOrGoodsAmount(EHeadResType.GOODS, itemId);
+const owned = (itemId: number) => dal.goods.getGoodsAmount(itemId);
 const signIn = () => press('BtnDoSign', 'GainRewardWindow');
 
 /** The days whose icon carries a mark. Cells are named by their place in the list, from 0. */

@@ -7,7 +7,6 @@ import { Alert } from '#ui/kit/alert';
 import { FullWindow } from '#ui/kit/look';
 import { RowList } from '#ui/kit/rows';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { answerRow, type GameAnswerListItem } from './GameAnswerListItem';
 import { answersTo, firstUnanswered, visibleTopics } from './rules';
 
@@ -59,7 +58,7 @@ export class GameAnswerMainWindow extends UIBaseWindow<SurveyInfo> {
   /** The list also comes at midnight and after a lost line, and must not cost the player the answers. */
   private closeIfGone(): void {
     const isOffered = dal.suvery.getSurveyDatas().some(({ surveyId }) => surveyId === this.initData.surveyId);
-    if (!isOffered) WindowKit.instance.CloseThisWindow(this);
+    if (!isOffered) this.leave();
   }
 }
 

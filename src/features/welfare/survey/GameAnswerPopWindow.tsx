@@ -49,7 +49,7 @@ export class GameAnswerPopWindow extends UIBaseWindow {
 
   private onListChange(): void {
     if (dal.suvery.getSurveyDatas().length > 0) this.updatePageView();
-    else WindowKit.instance.CloseThisWindow(this);
+    else this.leave();
   }
 
   private updatePageView(): void {

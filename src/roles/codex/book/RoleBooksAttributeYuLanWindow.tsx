@@ -46,6 +46,6 @@ export default prefab(RoleBooksAttributeYuLanWindow, f => (
   <Popup title="#codex.totals" width={520}>
     <Text text="#codex.totalsRule" size="small" tone="soft" align="center" />
     <Column bindNode={f.content} gap={space.tight} />
-    <EmptyState bindNode={f.emptyTip} text="#codex.noTotals" />
+    <EmptyState bindNode={f.emptyTip} text="#codex.noTotals" still="scroll" />
   </Popup>
 ));

@@ -1,3 +1,4 @@
+import { glyphPicture } from '#art/glyphPicture';
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
@@ -17,7 +18,6 @@ import { askForBreak } from '../../breaks/askForBreak';
 import { checkLevelLimit } from '../../levels';
 import type { RoleInfo } from '../../records';
 import { CAP_BEFORE_BREACH } from '../../rules/levels';
-import { art } from '../art';
 import { SealButton } from '../parts';
 import { openRise } from '../ways';
 import { BUTTON_GLOW } from './effectPaths';
@@ -200,7 +200,7 @@ export const levelControls = prefab(LevelControls, f => (
     <SealButton
       name="BtnWash"
       bindNode={f.xisuiNode}
-      icon={art.sign('cycle')}
+      icon={glyphPicture('cycle')}
       text="#roleInfo.wash"
       left={30}
       bottom={8}

@@ -1,3 +1,4 @@
+import { glyphPicture } from '#art/glyphPicture';
 import { color, space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
@@ -10,7 +11,6 @@ import { Slip } from '#ui/items/icon/parts';
 import { SmallPrimaryButton, Text, Title } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import type { RoleInfo } from '../../records';
-import { art } from '../art';
 import { SealButton } from '../parts';
 
 /** For a role of the codex: the next gift of its story, and a look at how it fights. */
@@ -70,6 +70,6 @@ export const storyGift = prefab(StoryGift, f => (
       </Column>
       <SmallPrimaryButton name="BtnStoryGift" bindNode={f.claimBtn} text="#roleInfo.storyGift.claim" />
     </Row>
-    <SealButton name="BtnPreview" icon={art.sign('crossedSwords')} text="#roleInfo.preview" />
+    <SealButton name="BtnPreview" icon={glyphPicture('crossedSwords')} text="#roleInfo.preview" />
   </Row>
 ));

@@ -13,7 +13,7 @@ import { type RiseCard, riseCard } from './RiseCard';
 import { type RoleUpQualityCostItem, roleUpQualityCostItem } from './RoleUpQualityCostItem';
 
 /** Where the dais moves to make room for the card. */
-const DAIS_ASIDE = -160;
+const DAIS_ASIDE = -176;
 const MOVE_SECONDS = 0.3;
 
 const plusSign = prefab(Label, () => <IconText name="Plus" text="+" fontSize={34} color={color.goldLight} />);
@@ -83,14 +83,14 @@ export class RiseAltar extends Component {
 
 export const riseAltar = prefab(RiseAltar, f => (
   <Box width={640} height={470}>
-    <Box bindNode={f.dais} width={0} height={0} y={-62}>
+    <Box bindNode={f.dais} width={0} height={0} y={-44}>
       <Sprite picture={art.dais()} y={-50} />
       <SpineKit path={RiseEffect.DAIS} animation="loop" isLoop={true} />
       <Nested of={rolePaintingSpine} bind={f.portrait} scale={1.05} active={false} />
-      <Nested of={qualityName} bind={f.quality} y={-46} active={false} />
+      <Nested of={qualityName} bind={f.quality} y={-32} active={false} />
     </Box>
     <IconText bindNode={f.invitation} text="#rise.invitation" face="title" fontSize={28} y={196} />
-    <Nested of={riseCard} bind={f.card} right={10} top={8} active={false} />
-    <Row bindNode={f.slotRow} gap={space.small} justify="center" centerX={0} bottom={0} height={102} />
+    <Nested of={riseCard} bind={f.card} active={false} />
+    <Row bindNode={f.slotRow} gap={space.tight} justify="center" width={318} right={14} top={194} height={106} />
   </Box>
 ));

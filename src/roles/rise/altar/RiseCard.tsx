@@ -3,7 +3,19 @@ import { color, space } from '#art/theme';
 import { I18nSprite } from '#core/assets/i18nSprite';
 import { PathConfig } from '#core/PathConfig';
 import { Locale, LocaleFormat } from '#core/text/Locale';
-import { Component, type Label, Nested, type Node, type NodeProps, prefab, type Ref, Row, Sprite } from '#engine';
+import {
+  Column,
+  Component,
+  Fill,
+  type Label,
+  Nested,
+  type Node,
+  type NodeProps,
+  prefab,
+  type Ref,
+  Row,
+  Sprite,
+} from '#engine';
 import { EGeniusType } from '#enums';
 import { Tag, Text, TipsCard, Title } from '#ui/kit/look';
 import { getRoleMaxLevel } from '../../levels';
@@ -12,7 +24,7 @@ import { getTalentIsShow } from '../../rules/talents';
 import { getNextTalentStr } from '../../talents/slots';
 import { type RiseStep, riseStep } from '../RiseStep';
 
-/** Who the chosen role is, and what its next quality would bring. */
+/** Who the chosen role is, beside it; and before the dais what its next quality would bring. */
 export class RiseCard extends Component {
   campIcon!: I18nSprite;
   outlineIcon!: Sprite;
@@ -56,30 +68,46 @@ export class RiseCard extends Component {
 }
 
 const Change = ({ before, after, ...props }: NodeProps & { before: Ref<Label>; after: Ref<Label> }) => (
-  <Row gap={space.tight} justify="center" height={26} {...props}>
-    <Text bind={before} size="small" tone="white" wrap={false} />
-    <Sprite path={piece.mark.next} height={18} />
-    <Text bind={after} size="small" color={color.jadeLight} bold={true} wrap={false} />
+  <Row gap={space.tight} height={32} {...props}>
+    <Text bind={before} tone="white" wrap={false} />
+    <Sprite path={piece.mark.next} height={20} />
+    <Text bind={after} color={color.jadeLight} bold={true} wrap={false} />
   </Row>
 );
 
 export const riseCard = prefab(RiseCard, f => (
-  <TipsCard width={312} gap={4} padding={[18, 24, 18, 24]}>
-    <Row gap={4}>
-      <I18nSprite bind={f.campIcon} width={30} height={30} />
-      <Sprite bind={f.outlineIcon} width={28} height={28} />
-      <Title bind={f.nameLabel} size="heading" tone="light" wrap={false} overflow="shrink" height={36} grow={1} />
-      <I18nSprite bind={f.geniusIcon} height={24} />
+  <Fill>
+    <TipsCard width={318} gap={4} padding={[16, 22, 16, 22]} right={14} top={8}>
+      <Row gap={4}>
+        <I18nSprite bind={f.campIcon} width={30} height={30} />
+        <Sprite bind={f.outlineIcon} width={28} height={28} />
+        <Title bind={f.nameLabel} size="heading" tone="light" wrap={false} overflow="shrink" height={36} grow={1} />
+        <I18nSprite bind={f.geniusIcon} height={24} />
+      </Row>
+      <Row gap={space.tight}>
+        <Text bind={f.location} size="small" tone="white" wrap={false} overflow="shrink" height={26} grow={1} />
+        <Tag bindNode={f.core} text="#role.core" />
+      </Row>
+      <Text bind={f.locationDes} size="tiny" color={color.paperEdge} />
+    </TipsCard>
+    <Row
+      add={<Sprite path={piece.panel.tips} />}
+      width={616}
+      height={130}
+      gap={space.medium}
+      padding={[0, 24, 8, 24]}
+      centerX={0}
+      bottom={6}
+    >
+      <Nested of={riseStep} bind={f.step} />
+      <Column grow={1}>
+        <Change before={f.power} after={f.nextPower} />
+        <Change bindNode={f.levelRow} before={f.levelMax} after={f.nextLevelMax} />
+      </Column>
+      <Column width={116} gap={4} align="center">
+        <Text bind={f.priority} tone="light" bold={true} align="center" />
+        <Text bind={f.talentTip} size="tiny" color={color.cinnabarLight} width={116} align="center" />
+      </Column>
     </Row>
-    <Row gap={space.tight}>
-      <Text bind={f.location} size="small" tone="white" wrap={false} overflow="shrink" height={26} grow={1} />
-      <Tag bindNode={f.core} text="#role.core" />
-    </Row>
-    <Text bind={f.locationDes} size="tiny" color={color.paperEdge} />
-    <Nested of={riseStep} bind={f.step} />
-    <Change before={f.power} after={f.nextPower} />
-    <Change bindNode={f.levelRow} before={f.levelMax} after={f.nextLevelMax} />
-    <Text bind={f.priority} size="small" tone="light" align="center" />
-    <Text bind={f.talentTip} size="tiny" color={color.cinnabarLight} align="center" />
-  </TipsCard>
+  </Fill>
 ));

@@ -13,7 +13,7 @@ import { ERiseMaterial } from '../../rules/rise';
 
 export const SLOT_ICON_SCALE = 0.7;
 const SLOT_WIDTH = 84;
-const SLOT_HEIGHT = 102;
+const SLOT_HEIGHT = 106;
 const FAINT = 100;
 const OPAQUE = 255;
 
@@ -59,14 +59,14 @@ export class RoleUpQualityCostItem extends UIBasePanel {
 
 export const roleUpQualityCostItem = prefab(RoleUpQualityCostItem, f => (
   <Box name="Slot" width={SLOT_WIDTH} height={SLOT_HEIGHT}>
-    <Box y={11} width={0} height={0}>
+    <Box y={13} width={0} height={0}>
       <Shapes shapes={[{ kind: 'box', radius: 8, fill: color.night }]} width={76} height={76} />
       <Icon bind={f.icon} scale={SLOT_ICON_SCALE} />
       <I18nSprite bind={f.qualitySeal} x={28} y={27} width={32} height={32} />
     </Box>
-    <Row y={-40} gap={2}>
-      <IconText bind={f.kindLabel} fontSize={18} color={color.goldLight} />
-      <IconText name="Count" bind={f.countLabel} fontSize={18} />
+    <Row y={-42} gap={2}>
+      <IconText bind={f.kindLabel} fontSize={20} color={color.goldLight} />
+      <IconText name="Count" bind={f.countLabel} fontSize={20} />
     </Row>
     <Button name="BtnClear" bindNode={f.clearButton} width={SLOT_WIDTH} height={SLOT_HEIGHT} />
   </Box>

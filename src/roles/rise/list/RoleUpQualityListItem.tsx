@@ -1,11 +1,13 @@
 import { piece } from '#art/pieces';
 import { ItemIconSelectType } from '#config/values';
+import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { Box, type Node, prefab, Sprite } from '#engine';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { SpineKit } from '#ui/kit/effect';
 import { ChoiceItem } from '#ui/kit/list';
 import type { RoleInfo } from '../../records';
+import { FieldedMark } from '../../views/FieldedMark';
 import { RiseEffect } from '../effects';
 import type { RiseChoice } from '../RiseChoice';
 import type { RiseStock } from './RiseStock';
@@ -13,8 +15,8 @@ import type { RiseStock } from './RiseStock';
 export const LIST_ICON_SCALE = 0.9;
 const CELL_SIZE = 108;
 const DOT_OFFSET = 43;
-/** Of what can't serve. It stays readable, and steps back behind what can. */
-const PALE = 105;
+/** Of what can't serve. Its level stays readable, and it steps back behind what can. */
+const PALE = 170;
 
 export interface RiseListParam {
   readonly choice: RiseChoice;
@@ -34,6 +36,7 @@ export class RoleUpQualityListItem extends ChoiceItem<RoleInfo, RiseListParam> {
   /** Round what can pay for the chosen role. */
   spine!: Node;
   redPoint!: Node;
+  fieldedMark!: Node;
 
   override OnInitItem(list: readonly RoleInfo[], { choice, stock }: RiseListParam): void {
     const entry = list[this._index];
@@ -49,6 +52,7 @@ export class RoleUpQualityListItem extends ChoiceItem<RoleInfo, RiseListParam> {
     this.icon.updateView(entry.getItemIconParamsInfo({ roleOptions }));
     this.lock.active = isOther && !canServe;
     this.icon.node.opacity = this.lock.active ? PALE : 255;
+    this.fieldedMark.active = !this.lock.active && dal.role.lineUps.isInAnyFormation(entry.instanceId);
     this.spine.active = canServe;
     this.redPoint.active = !isOther && stock.canRise(entry);
     // The upper corner of the chosen role has its mark.
@@ -60,6 +64,7 @@ export const roleUpQualityListItem = prefab(RoleUpQualityListItem, f => (
   <Box width={CELL_SIZE} height={CELL_SIZE}>
     <Icon bind={f.icon} scale={LIST_ICON_SCALE} />
     <Sprite name="Lock" bindNode={f.lock} path={piece.mark.lock} x={36} y={-34} width={26} active={false} />
+    <FieldedMark bindNode={f.fieldedMark} x={33} y={-36} scale={0.7} />
     <SpineKit
       name="Serves"
       bindNode={f.spine}

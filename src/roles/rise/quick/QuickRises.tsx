@@ -2,6 +2,7 @@ import { dal } from '#core/dal';
 import { Box, type Node, prefab } from '#engine';
 import { EWindowType } from '#enums';
 import { Alert } from '#ui/kit/alert';
+import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { Badge, SmallButton } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -16,6 +17,8 @@ const LEAST_ONE_KEY_PLANS = 2;
 /** The two buttons that raise several roles at once, and their plans. */
 export class QuickRises extends UIBasePanel {
   oneKeyButton!: Node;
+  oneKey!: MeskButton;
+  smart!: MeskButton;
   smartDot!: Node;
   private _oneKeyRoleDataList: readonly OneKeyRoleData[] = [];
   private _smartRoleDataList: readonly OneKeyRoleData[] = [];
@@ -29,6 +32,8 @@ export class QuickRises extends UIBasePanel {
 
   updateView(hasMainRole: boolean): void {
     this.smartDot.active = this._smartRoleDataList.length > 0 && hasEarnedQuickRises();
+    this.oneKey.grayscale = !mayRiseQuickly(EQuickRise.ONE_KEY);
+    this.smart.grayscale = !mayRiseQuickly(EQuickRise.SMART);
     const offersOneKey = !hasMainRole && this._oneKeyRoleDataList.length >= LEAST_ONE_KEY_PLANS;
     if (offersOneKey && !this.oneKeyButton.active) fadeIn(this.oneKeyButton, 0);
     this.oneKeyButton.active = offersOneKey;
@@ -50,9 +55,17 @@ export class QuickRises extends UIBasePanel {
 
 export const quickRises = prefab(QuickRises, f => (
   <Box width={560} height={52}>
-    <SmallButton name="BtnOneKey" bindNode={f.oneKeyButton} text="#RoleQualityAutoUpTip2" left={0} active={false} />
+    <SmallButton
+      name="BtnOneKey"
+      bind={f.oneKey}
+      bindNode={f.oneKeyButton}
+      text="#RoleQualityAutoUpTip2"
+      grayscaleCanClick={true}
+      left={0}
+      active={false}
+    />
     <Box width={128} height={52} right={0}>
-      <SmallButton name="BtnSmart" text="#RoleQualityAutoUpTip3" />
+      <SmallButton name="BtnSmart" bind={f.smart} text="#RoleQualityAutoUpTip3" grayscaleCanClick={true} />
       <Badge name="SmartDot" bindNode={f.smartDot} />
     </Box>
   </Box>

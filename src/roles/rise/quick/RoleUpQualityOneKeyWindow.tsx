@@ -7,7 +7,6 @@ import { Alert } from '#ui/kit/alert';
 import { ListView, ListViewItem } from '#ui/kit/list';
 import { Check, EmptyState, ListRow, Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { getRoleListSort } from '../../lists';
 import { askToSpend } from '../askToSpend';
 import { type RiseStep, riseStep } from '../RiseStep';
@@ -58,7 +57,7 @@ export class RoleUpQualityOneKeyWindow extends UIBaseWindow<PlannedRises> {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.role.rises.evtOneKeyRoleUpQualityUpdate, () => WindowKit.instance.CloseThisWindow(this));
+    this.listen(dal.role.rises.evtOneKeyRoleUpQualityUpdate, () => this.leave());
     const { type, list } = this.initData;
     this.titleLabel.text = Locale(type === EQuickRise.ONE_KEY ? 'RoleQualityAutoUpTip2' : 'RoleQualityAutoUpTip3');
     for (const { roleId } of list) this.selectIdList.add(roleId);
@@ -100,7 +99,7 @@ export default prefab(RoleUpQualityOneKeyWindow, f => (
       m_ShrinksTo={200}
       height={526}
     />
-    <EmptyState bindNode={f.emptyTip} text="#rise.noPlans" floating={true} centerX={0} centerY={40} />
+    <EmptyState bindNode={f.emptyTip} text="#rise.noPlans" still="seat" floating={true} centerX={0} centerY={40} />
     <Text text="#rise.quickRule" size="small" tone="soft" align="center" />
     <PrimaryButton name="BtnOK" text="#rise.go" />
   </Popup>

@@ -6,7 +6,6 @@ import { Alert, ConfirmWindow } from '#ui/kit/alert';
 import { ListView } from '#ui/kit/list';
 import { Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { roleTalentListItem, type TalentHost } from '../RoleTalentListItem';
 import { ShownTalents, type TalentOwner } from '../ShownTalents';
 import { slotTitle } from '../slotTitle';
@@ -32,7 +31,7 @@ export class RoleTalentListWindow extends UIBaseWindow<TalentListData> implement
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.role.talents.evtRoleTalentUpdate, () => WindowKit.instance.CloseThisWindow(this));
+    this.listen(dal.role.talents.evtRoleTalentUpdate, () => this.leave());
     const { selectPos, isPreview = false } = this.initData;
     const ids = dal.tploader.talent.getListByPos(selectPos).map(row => row.id());
     this.titleLabel.text = slotTitle(selectPos);

@@ -9,7 +9,6 @@ import type { MeskButton } from '#ui/kit/button';
 import { ListRow, Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import type { RoleInfo } from '../../records';
 
 const CHOSEN = 0x874e00;
@@ -69,7 +68,7 @@ export class RoleTalentResonanceAttrWindow extends UIBaseWindow<{ roleInfo: Role
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.role.talents.evtRoleTalentAttrSelectUpdate, () => WindowKit.instance.CloseThisWindow(this));
+    this.listen(dal.role.talents.evtRoleTalentAttrSelectUpdate, () => this.leave());
     const { roleInfo, selectPos } = this.initData;
     const row = dal.tploader.talentLevelTpl.getTpl(selectPos, 1);
     if (!row) console.warn('找不到天赋属性等级表', selectPos, 1);

@@ -91,7 +91,7 @@ export const resonance = prefab(Resonance, f => (
       </Row>
     </Row>
     <Column name="Lines" bindNode={f.lines} gap={space.tight} />
-    <Text bind={f.notChosen} size="small" tone="faint" align="center" height={100} />
+    <Text bind={f.notChosen} tone="soft" align="center" height={100} />
     <Column bindNode={f.bottom} gap={4}>
       <Costs bind={f.costs} />
       <PrimaryButton

@@ -23,12 +23,20 @@ import { slotTitle } from '../slotTitle';
 import { type Constellation, constellation } from './Constellation';
 import { type Resonance, resonance } from './Resonance';
 
+const showTalents = (row: Node, ids: readonly number[]): void =>
+  UpdateLayoutItemList(row, roleTalent, ids, (node, talentId) =>
+    node.getComponent(RoleTalent)!.updateView({ talentId, opts: { showId: true } }),
+  );
+
 /** A role's talents: its four slots, and of the selected one the talent and the attribute. */
 export class RoleTalentMainWindow extends UIBaseWindow<TalentOwner> implements TalentHost {
   constellation!: Constellation;
   qualityIcon!: I18nSprite;
   titleLabel!: Label;
   entry!: RoleTalentListItem;
+  /** What an empty slot could hold. */
+  offers!: Node;
+  offered!: Node;
   emptyTip!: Label;
   resonance!: Resonance;
   resetArea!: Node;
@@ -60,6 +68,10 @@ export class RoleTalentMainWindow extends UIBaseWindow<TalentOwner> implements T
   }
 
   talentInfo(): void {
+    this.openList(true);
+  }
+
+  onClick_BtnOffers(): void {
     this.openList(true);
   }
 
@@ -124,17 +136,22 @@ export class RoleTalentMainWindow extends UIBaseWindow<TalentOwner> implements T
     this.qualityIcon.pathKey = PathConfig.Img_Quality.setValues(quality);
     this.titleLabel.text = slotTitle(pos);
     this.entry.node.active = selectTalentId > 0;
-    this.emptyTip.node.active = selectTalentId === 0;
-    if (selectTalentId > 0) this.entry.updateItem(this, selectTalentId);
-    else this.emptyTip.text = Locale(talents.checkIsLock(pos) ? `role_talent_lock_${quality}` : 'talent.empty');
+    this.offers.active = selectTalentId === 0;
+    if (selectTalentId > 0) {
+      this.entry.updateItem(this, selectTalentId);
+      return;
+    }
+    this.emptyTip.text = Locale(talents.checkIsLock(pos) ? `role_talent_lock_${quality}` : 'talent.empty');
+    showTalents(
+      this.offered,
+      dal.tploader.talent.getListByPos(pos).map(row => row.id()),
+    );
   }
 
   private showAdvice(): void {
     const ids = this.talents.role.talentIdList;
     this.talentLayout.active = ids.length > 0;
-    UpdateLayoutItemList(this.advised, roleTalent, ids, (node, talentId) =>
-      node.getComponent(RoleTalent)!.updateView({ talentId, opts: { showId: true } }),
-    );
+    showTalents(this.advised, ids);
   }
 }
 
@@ -156,7 +173,10 @@ export default prefab(RoleTalentMainWindow, f => (
         <Divider grow={1} />
       </Row>
       <Nested name="Current" of={roleTalentListItem} bind={f.entry} width={560} />
-      <Text bind={f.emptyTip} tone="faint" align="center" height={124} />
+      <Column name="BtnOffers" bindNode={f.offers} add={<Button />} height={124} gap={space.tight} align="center">
+        <Text bind={f.emptyTip} tone="soft" bold={true} height={40} />
+        <Row bindNode={f.offered} height={70} gap={14} justify="center" scale={0.78} />
+      </Column>
       <Nested of={resonance} bind={f.resonance} />
       <Row
         name="talentLayout"

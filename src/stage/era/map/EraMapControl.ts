@@ -58,7 +58,7 @@ export class EraMapControl extends UIBasePanel {
     const { view } = this;
     dal.era.eraMapId = mapId;
     view.playerRole = WALKER;
-    const walkable = dal.tploader.constantTpl.getConstantValueStr(`jiyuan.${mapId}`).split(',').map(Number);
+    const walkable = dal.tploader.constantTpl.getConstantValueList(`jiyuan.${mapId}`, ',');
     const map = await view.load(mapId, walkable);
     if (!map) return;
     view.player.speed = WALKING_SPEED;

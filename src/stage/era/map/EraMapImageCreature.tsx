@@ -1,12 +1,13 @@
 import { statureOf } from '#art/creatures/ids';
 import { SPOT } from '#art/era/layout';
+import { glyphPicture } from '#art/glyphPicture';
 import { PathConfig } from '#core/PathConfig';
 import { Box, Component, type Node, prefab, Sprite, tween, type Vec2 } from '#engine';
 import { EnumMapResourceType } from '#enums';
 import { SpineKit } from '#ui/kit/effect';
 import type { MapCreature } from '../../map';
 import { imageOfRole } from '../../views/images';
-import { eraArt, eraImage } from '../art';
+import { eraImage } from '../art';
 import { isFinished, isGone, isStillHidden } from './eraObjects';
 
 const FADE_OUT = 0.8;
@@ -82,6 +83,12 @@ export const imageCell = prefab(EraMapImageCreature, f => (
   <Box width={0} height={0}>
     <Sprite bind={f.icon} width={SPOT.width} height={SPOT.height} y={SPOT.height / 2 - SPOT.foot} active={false} />
     <SpineKit bind={f.spineKit} isLoop={true} active={false} />
-    <Sprite bindNode={f.swords} picture={eraArt.swords()} width={44} height={44} active={false} />
+    <Sprite
+      bindNode={f.swords}
+      picture={glyphPicture('crossedSwords', 'cinnabar')}
+      width={44}
+      height={44}
+      active={false}
+    />
   </Box>
 ));

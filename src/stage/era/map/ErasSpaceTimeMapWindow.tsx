@@ -1,8 +1,9 @@
+import { glyphPicture } from '#art/glyphPicture';
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Button, Fill, type Label, Nested, prefab, Row, Sprite } from '#engine';
+import { Button, Fill, type Label, Nested, prefab, Row, Sprite, whole } from '#engine';
 import { EWindowType } from '#enums';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { ConfirmWindow } from '#ui/kit/alert';
@@ -48,7 +49,7 @@ export class ErasSpaceTimeMapWindow extends UIBaseWindow<{ readonly tplData: tpl
   }
 
   onClick_closeCurrent(): void {
-    ConfirmWindow.open({ content: Locale('era.closr.map'), onOK: () => WindowKit.instance.CloseThisWindow(this) });
+    ConfirmWindow.open({ content: Locale('era.closr.map'), onOK: () => this.leave() });
   }
 
   onClick_RoleBtn(): void {
@@ -78,7 +79,7 @@ export class ErasSpaceTimeMapWindow extends UIBaseWindow<{ readonly tplData: tpl
 export default prefab(ErasSpaceTimeMapWindow, f => (
   <Fill add={<TouchWall />}>
     <Nested of={mapView} add={<EraMapControl bind={f.control} />} />
-    <Sprite picture={eraArt.fadedLight()} left={0} right={0} top={0} bottom={0} />
+    <Sprite picture={eraArt.fadedLight()} {...whole} />
     <Fill add={<SafeArea />}>
       <TitleBoard bindTitle={f.title} width={300} centerX={0} top={12} />
       <SignButton sign="back" name="BtnClose" left={18} top={8} />
@@ -96,11 +97,11 @@ export default prefab(ErasSpaceTimeMapWindow, f => (
         <Progress bind={f.bar} width={200} color="gold" text="own" />
       </CostRow>
       <RoundButton name="closeCurrent" text="#era.map.leave" left={32} bottom={40}>
-        <Sprite picture={eraArt.gate()} width={50} height={50} y={4} />
+        <Sprite picture={glyphPicture('gate')} width={50} height={50} y={4} />
       </RoundButton>
       <Row right={32} bottom={40} gap={space.large}>
         <RoundButton name="RoleBtn" text="#buzhen_game_14">
-          <Sprite picture={eraArt.heart()} width={50} height={50} y={4} />
+          <Sprite picture={glyphPicture('heart', 'cinnabar')} width={50} height={50} y={4} />
         </RoundButton>
         <RoundButton name="BoxBtn" text="#era.map.boxes">
           <BoxPicture image="coffer" size={54} y={6} />

@@ -10,7 +10,6 @@ import type { MeskButton } from '#ui/kit/button';
 import { ListView } from '#ui/kit/list';
 import { Heading, Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { type SkipSwitch, skipSwitch } from '#ui/kit/widgets/SkipSwitch';
 import { type PowerBadge, powerBadge } from '#ui/people/PowerBadge';
 import type { MapCreature } from '../../map';
@@ -63,7 +62,7 @@ export class EarsSpaceTimeEnemyDetailWindow extends UIBaseWindow<EnemyDetail> {
   }
 
   onClick_fightBtn(): void {
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
     if (this.initData.canArrive) dal.era.evtMapBuildingClick.trigger();
   }
 

@@ -68,7 +68,7 @@ export class EarsSpaceStageDetailWindow extends UIBaseWindow<tpl.EraStageTpl> {
   }
 
   onClick_endAdventureBtn(): void {
-    this.askToEnd('end.era.content', () => WindowKit.instance.CloseThisWindow(this));
+    this.askToEnd('end.era.content', () => this.leave());
   }
 
   /** Ends the adventure that runs, in whichever stage. */

@@ -1,5 +1,5 @@
 import { Event1 } from '#core/Event';
-import type { Node, Vec2 } from '#engine';
+import { between, distance, type Node, type Vec2 } from '#engine';
 import type { FramerManager } from './FramerManager';
 import { InteractiveObject } from './InteractiveObject';
 
@@ -67,7 +67,7 @@ export class MoveableObject extends InteractiveObject {
       return;
     }
     this.goal = goal;
-    this.stepsLeft = Math.ceil(Math.hypot(goal.x - this.position.x, goal.y - this.position.y) / this.speed);
+    this.stepsLeft = Math.ceil(distance(goal, this.position) / this.speed);
     if (this.stepsLeft === 0) {
       this.moveOn();
       return;
@@ -83,7 +83,8 @@ export class MoveableObject extends InteractiveObject {
     this.stepsLeft--;
     // Counted back from the goal, so that the last step lands on it exactly.
     const rest = this.stepsLeft / (this.stepsLeft + 1);
-    this.setPosition(goal.x + (position.x - goal.x) * rest, goal.y + (position.y - goal.y) * rest);
+    const { x, y } = between(goal, position, rest);
+    this.setPosition(x, y);
     this.onMoveTick();
     if (this._isMoving && this.stepsLeft === 0) this.moveOn();
   }

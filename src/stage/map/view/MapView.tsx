@@ -23,6 +23,7 @@ import {
   Sprite,
   TiledMap,
   type Vec2,
+  whole,
 } from '#engine';
 import { PanField } from '#ui/kit/field';
 import { Cover } from '#ui/kit/look/Cover';
@@ -206,7 +207,7 @@ export class MapView extends Component {
 
 export const mapView = prefab(MapView, f => (
   <Fill name="MapView">
-    <Shapes bind={f.haze} left={0} right={0} top={0} bottom={0} />
+    <Shapes bind={f.haze} {...whole} />
     <Sprite bind={f.sky} active={false} centerX={0} centerY={0} add={[<Cover />, <Backdrop />]} />
     <Fill name="Field" add={<PanField bind={f.field} zoom={0.8} minZoom={0.55} maxZoom={1.1} />}>
       <TiledMap name="Map" bind={f.tileMap} width={0} height={0}>

@@ -31,13 +31,16 @@ export class Spots {
 
   private find(spot: Spot, step: ENoviceStepType): ReturnType<Finder>[] {
     if (spot === 'mainScreen') return [WindowKit.instance.hasUiPersist && UIRoot.instance._menuFrame];
-    if (spot === 'close') return [closeButtonIn(topWindow())];
     if (spot === 'leave' && isPlaceToLeave()) return [closeButtonIn(topWindow())];
     if (spot === tabSpot(dal.user.menuFrameSelectTabType)) return [];
     const marks = this._marks.filter(
       mark => mark.spot === spot && mark.owner.isValid && mark.owner.node.activeInHierarchy,
     );
-    return marks.map(mark => mark.find(step));
+    if (spot !== 'close') return marks.map(mark => mark.find(step));
+    // A window that has something to give marks that: nobody is led away from a gift.
+    const top = topWindow();
+    const gift = marks.find(({ owner }) => top && owner.node.isChildOf(top));
+    return [gift ? gift.find(step) : closeButtonIn(top)];
   }
 }
 

@@ -7,6 +7,7 @@ const DRAG_SECONDS = 1.6;
 const LIFT = 16;
 const FINGERTIP = { x: 38 / 104, y: 0.97 } as const;
 const RIPPLE = 76;
+const ANGLES = { below: 30, beside: 100, above: 150 } as const;
 
 /** A hand that taps where its node stands, or drags from there. */
 export class GuideTipsHandNode extends Component {
@@ -21,10 +22,10 @@ export class GuideTipsHandNode extends Component {
     return true;
   }
 
-  /** The side from which the hand comes. */
-  reachFrom(isAbove: boolean, isLeft: boolean): void {
-    this.arm.angle = (isAbove ? 150 : 30) * (isLeft ? -1 : 1);
-    this.arm.scaleX = isAbove === isLeft ? 1 : -1;
+  /** From where the hand comes, and whether on the left. */
+  reachFrom(side: keyof typeof ANGLES, isLeft: boolean): void {
+    this.arm.angle = ANGLES[side] * (isLeft ? -1 : 1);
+    this.arm.scaleX = (side !== 'below') === isLeft ? 1 : -1;
   }
 
   /** `place` counts from the node. */

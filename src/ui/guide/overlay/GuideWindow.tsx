@@ -40,7 +40,7 @@ const HOLE_MARGIN = 8;
 /** Larger than any screen, wherever the hole lies. */
 const DIM_SIZE = 8000;
 /** Between the hole and a tip: room for the hand. */
-const TIP_GAP = { strong: 96, hint: 46 } as const;
+const TIP_GAP = { strong: 96, hint: 46, flat: 12 } as const;
 /** This near the foot of the screen the hand comes from above. */
 const FOOT = 170;
 /** The skip button stands at the top, on the right unless the target is there. */
@@ -146,10 +146,14 @@ export class GuideWindow extends UIBasePanel {
     for (const node of [this.mask.node, this.rim.node, this.hand.node]) node.position = middle;
     this.btnSkip.x = middle.x > 0 && middle.y > this.node.height / 4 ? -SKIP_X : SKIP_X;
     const isAtFoot = middle.y < FOOT - this.node.height / 2;
-    this.hand.reachFrom(isAtFoot || handAniType === EGuideHandAniType.RIGHT_TOP, middle.x > this.node.width / 3);
+    // There a hint lies flat, or it would cover the list above its button.
+    const isFlat = isAtFoot && !isStrong && !isTipBelow;
+    const isAbove = isAtFoot || handAniType === EGuideHandAniType.RIGHT_TOP;
+    this.hand.reachFrom(isFlat ? 'beside' : isAbove ? 'above' : 'below', middle.x > this.node.width / 3);
     if (arrowNode?.isValid) this.hand.dragTo(this.hand.node.toLocal(middleOf(arrowNode)));
     if (!this._tip) return;
-    const gap = isStrong || isAtFoot || isTipBelow || middle.y >= 0 ? TIP_GAP.strong : TIP_GAP.hint;
+    const isFar = isStrong || isAtFoot || isTipBelow || middle.y >= 0;
+    const gap = isFlat ? TIP_GAP.flat : isFar ? TIP_GAP.strong : TIP_GAP.hint;
     const { x, y } = placeTip(this._tip.size, hole, this.node.size, gap, this._options);
     this._tip.position = { x: x + (tipsOffsetPos?.x ?? 0), y: y + (tipsOffsetPos?.y ?? 0) };
   }

@@ -1,11 +1,15 @@
 import { EXiuXingType as Door, ENoviceStepType as Step, EMenuFrameTabType as Tab } from '#enums';
 import { breakThrough, equipAgain, upgradeAgain } from './novice';
-import { doorSpot, tabSpot } from './Spot';
+import { doorSpot, type Spot, tabSpot } from './Spot';
 import { door, endingWith, hint, press, raising, type StepTable, talk, toTab, unfinished, unused } from './write';
+
+/** A result closes at a tap anywhere, as it says. */
+const lost = (spot: Spot, text: string) =>
+  press(spot, text, { isStrong: false, isScaleAni: false, isOverAnywhere: true });
 
 /** What to do after a defeat; each step leads to the next one of its chain. */
 export const failTable: StepTable = {
-  [Step.FAIL_RESULT_CLOSE]: [press('resultStageDefeat', 'defeat')],
+  [Step.FAIL_RESULT_CLOSE]: [lost('resultStageDefeat', 'defeat')],
   [Step.FAIL_REWARD_HANG_UP]: [
     press('idleChest', 'idleChest', { way: [tabSpot(Tab.LI_LIAN)] }),
     press('idleClaim', 'claim'),
@@ -14,12 +18,12 @@ export const failTable: StepTable = {
   [Step.FAIL_ROLE_UPGRADE]: upgradeAgain,
   [Step.FAIL_ROLE_BREAK]: breakThrough,
 
-  [Step.FAIL_ENDLESS_RESULT_CLOSE]: [press('resultTowerDefeat', 'defeat')],
+  [Step.FAIL_ENDLESS_RESULT_CLOSE]: [lost('resultTowerDefeat', 'defeat')],
   [Step.FAIL_ENDLESS_ROLE_EQUIP]: equipAgain,
   [Step.FAIL_ENDLESS_ROLE_UPGRADE]: upgradeAgain,
   [Step.FAIL_ENDLESS_ROLE_BREAK]: endingWith(raising(Step.WEAK_QUIT3), breakThrough),
 
-  [Step.FAIL_BZS_RESULT_CLOSE]: [press('resultStageDefeat', 'hardDefeat')],
+  [Step.FAIL_BZS_RESULT_CLOSE]: [lost('resultStageDefeat', 'hardDefeat')],
   [Step.FAIL_BZS_BATTLE]: [toTab(Tab.XIU_XING, 'climbInstead'), door(Door.BU_ZHOU), press('climbLayer')],
 
   [Step.FAIL_BZS_BOSS_DIALOG_CLOSE]: [unused],

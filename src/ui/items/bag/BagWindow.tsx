@@ -70,7 +70,7 @@ export default prefab(BagWindow, f => (
       <TabListComp name="tabs" bind={f.tabList} tabPre={tabOfWidth(113)} selectedKey={TABS[0].key} items={TABS} />
       <Inset grow={1} padding={[10, 6, 10, 6]}>
         <SuperScrollView name="grid" bind={f.scrollGridView} itemPrefab={bagItem} spacing={{ x: 2, y: 2 }} grow={1} />
-        <EmptyState bindNode={f.emptyNode} text="#window_bag_empty" active={false} grow={1} />
+        <EmptyState bindNode={f.emptyNode} text="#window_bag_empty" still="hook" size="large" active={false} grow={1} />
       </Inset>
     </Column>
     <Row gap={space.small} padding={[0, space.tight, 0, space.small]}>

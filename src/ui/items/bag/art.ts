@@ -1,6 +1,6 @@
 import type { Part } from '#art/ink/marks';
 import { pictures } from '#art/lazy';
-import { rounded } from '#art/shapes';
+import { each, rounded } from '#art/shapes';
 import { css, document, linear, path, radial } from '#art/svg';
 import { color } from '#art/theme';
 import { boxes } from '#art/things/boxes';
@@ -28,7 +28,7 @@ const onShelf = ([part, x, scale]: (typeof belongings)[number]) =>
   `<ellipse cx="${x}" cy="${SHELF}" rx="${42 * scale}" ry="${6 * scale}" fill="#000" fill-opacity=".35"/>` +
   standing(part, `at${x}`, x, SHELF, scale);
 
-const lattice = Array.from({ length: 19 }, (_, bar) => `M${22 + 30 * bar} 4V${SHELF}`).join('');
+const lattice = each(19, bar => `M${22 + 30 * bar} 4V${SHELF}`);
 
 export const art = pictures('ui/bag', {
   /** A shelf by lamplight. */

@@ -3,26 +3,26 @@ import { equipmentId, equipmentPiece, Item, piecesOf, skyBookId } from '#content
 import { resourceBoxId } from '#content/items/boxes';
 import { fateShard } from '#content/items/curios';
 import { dal } from '#core/dal';
-import { EHeadResType, EItemType, EQualityType } from '#enums';
+import { EItemType, EQualityType } from '#enums';
 import { setGoods } from '#server/owned/goods';
 import { find, isVisible, tap, text, touch, turn } from '#testing';
 import { hasDot } from '#testing/hasDot';
+import { heldCoins } from '#testing/owned';
 import { logInAgain, press } from '#testing/play';
 import { tapAway, touchBeside } from '#testing/popups';
 import { hand, openBagWith, tapEntry } from './testing';
 
 const PURSE = resourceBoxId(0, 0);
 const ROLE = 1001;
-const coins = () => dal.user.purse.getResourceOrGoodsAmount(EHeadResType.COIN, 0);
 
 test('a used box pays, leaves the open tab, and stays used after a new login', async () => {
   await openBagWith([PURSE, 7]);
-  const before = coins();
+  const before = heldCoins();
   await tapEntry(PURSE);
   expect(text('numPart')).toContain(' 7 ');
   await press('SubOne', 'UseBtn');
   expect(isVisible('GainRewardWindow')).toBe(true);
-  expect(coins()).toBe(before + 60_000);
+  expect(heldCoins()).toBe(before + 60_000);
   await tapAway();
 
   const entries = dal.goods.getBagItemsByType(EItemType.PROP).length;
@@ -31,7 +31,7 @@ test('a used box pays, leaves the open tab, and stays used after a new login', a
   await tapAway();
   expect(text('BagWindow')).toContain(`共${entries - 1}件`);
   await logInAgain();
-  expect([coins(), dal.goods.getGoodsAmount(PURSE)]).toEqual([before + 70_000, 0]);
+  expect([heldCoins(), dal.goods.getGoodsAmount(PURSE)]).toEqual([before + 70_000, 0]);
 });
 
 test('each kind opens its own tips, and an empty tab says so', async () => {
@@ -92,11 +92,11 @@ test('the last piece lights button and cell at once; with one too few they are d
 
 test('a refused use and a lost answer leave the bag usable', async () => {
   const { player, server } = await openBagWith([PURSE, 3]);
-  const before = coins();
+  const before = heldCoins();
   await tapEntry(PURSE);
   server.run(() => setGoods(player, PURSE, 2));
   await press('UseBtn');
-  expect([coins(), dal.goods.getGoodsAmount(PURSE)]).toEqual([before, 2]);
+  expect([heldCoins(), dal.goods.getGoodsAmount(PURSE)]).toEqual([before, 2]);
 
   await tapEntry(PURSE);
   await press('SubOne');
@@ -104,10 +104,10 @@ test('a refused use and a lost answer leave the bag usable', async () => {
   server.cutLines();
   await turn(5);
   const left = dal.goods.getGoodsAmount(PURSE);
-  expect(coins()).toBe(before + 10_000 * (2 - left));
+  expect(heldCoins()).toBe(before + 10_000 * (2 - left));
   await tapEntry(PURSE);
   await press('UseBtn');
-  expect([coins(), dal.goods.getGoodsAmount(PURSE)]).toEqual([before + 20_000, 0]);
+  expect([heldCoins(), dal.goods.getGoodsAmount(PURSE)]).toEqual([before + 20_000, 0]);
 });
 
 test('the dot leads to the one tab that holds a full set, and that set lies first', async () => {

@@ -4,7 +4,7 @@ import { Locale } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Button, Column, Component, Grid, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { Alert } from '#ui/kit/alert';
-import { Inset, Popup, PrimaryButton, SecondaryButton, Text, TipsCard, Title } from '#ui/kit/look';
+import { Answers, Inset, Popup, Text, TipsCard, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { chosenMark, Icon, type ItemIcon, shineOf } from '../icon';
 import { art } from '../icon/art';
@@ -61,10 +61,6 @@ export class BuyGiftPrizeDetailView extends UIBaseWindow<PrizeChoice> {
     else Alert.show(Locale('buy_gift_no_change_tip'));
   }
 
-  onClick_BtnCancel(): void {
-    this.close();
-  }
-
   protected override initView(): void {
     const prizes = this.initData.reward;
     this.showOnTop(prizes[0]);
@@ -108,9 +104,6 @@ export const changeDetail = prefab(BuyGiftPrizeDetailView, f => (
     <Inset>
       <Grid bindNode={f.prizeContainer} gap={2} justify="center" />
     </Inset>
-    <Row gap={space.large} justify="center">
-      <SecondaryButton name="BtnCancel" text="#common.cancel" />
-      <PrimaryButton name="BtnSureChange" text="#common.ok" />
-    </Row>
+    <Answers name="BtnSureChange" />
   </Popup>
 ));

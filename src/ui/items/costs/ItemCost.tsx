@@ -2,7 +2,7 @@ import { color } from '#art/theme';
 import { ItemIconParamsInfo } from '#config/values';
 import { dal } from '#core/dal';
 import { FormatCommonNum } from '#core/text/FormatCommonNum';
-import { Button, type Label, prefab, Row, Sprite } from '#engine';
+import { Button, Column, type Label, prefab, Row, Sprite } from '#engine';
 import { CostRow, Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { pictureOf } from '../icon/pictureOf';
@@ -57,6 +57,24 @@ export const itemCost = prefab(ItemCost, f => (
     </Row>
   </CostRow>
 ));
+
+/** The same on paper, where amounts are long: what is needed stands below. Only what is lacking is red. */
+export const itemCostOnPaper = prefab(
+  ItemCost,
+  f => (
+    <Row gap={8}>
+      <Sprite name="BtnIcon" bind={f.icon} add={<Button />} width={48} height={48} />
+      <Column align="start">
+        <Text name="own" bind={f.ownLabel} bold={true} wrap={false} />
+        <Row>
+          <Text text="/" size="small" tone="soft" />
+          <Text name="need" bind={f.needLabel} size="small" tone="soft" wrap={false} />
+        </Row>
+      </Column>
+    </Row>
+  ),
+  { colorList: [color.jadeDeep, color.cinnabar] },
+);
 
 /** What is needed alone. */
 export const itemPrice = prefab(

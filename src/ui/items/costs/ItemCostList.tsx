@@ -4,7 +4,7 @@ import { dal } from '#core/dal';
 import { Component, Nested, type NodeProps, prefab, type Ref, Row } from '#engine';
 import { EHeadResType } from '#enums';
 import { iconOf, type Thing } from '../icon';
-import { type ItemCost, itemCost, itemPrice } from './ItemCost';
+import { type ItemCost, itemCost, itemCostOnPaper, itemPrice } from './ItemCost';
 import { itemCost2, itemCost3 } from './ItemCost2';
 
 type CostLabel = Component & { updateView(cost: ItemIconParamsInfo): void };
@@ -47,9 +47,9 @@ export { ItemCostList as ItemCostList2, ItemCostList as ItemCostList3 };
 
 const itemCostList = prefab(ItemCostList, () => <Row gap={space.medium} justify="center" />);
 
-const looks = { owned: itemCost, price: itemPrice, plain: itemCost2, icons: itemCost3 };
+const looks = { owned: itemCost, paper: itemCostOnPaper, price: itemPrice, plain: itemCost2, icons: itemCost3 };
 
-/** `look`: "owned" has owned and needed, "price" what is needed, "plain" leads to no gain ways, "icons" is larger. */
+/** `look`: "owned" has owned and needed, "price" what is needed, "paper" the same without a strip, "plain" leads to no gain ways, "icons" is larger. */
 export const Costs = ({
   look = 'owned',
   ...props

@@ -3,7 +3,7 @@ import { ItemIconParamsInfo } from '#config/values';
 import { dal } from '#core/dal';
 import { FormatResourceAmount } from '#core/text/FormatCommonNum';
 import { LocaleFormat } from '#core/text/Locale';
-import { Box, Button, type Label, Nested, type Node, type NodeProps, prefab, type Ref, Sprite } from '#engine';
+import { Box, Button, type Label, Nested, type Node, type NodeProps, prefab, type Ref, Sprite, whole } from '#engine';
 import { EHeadResType, EWindowType, SystemFunctionIdDefine } from '#enums';
 import { Alert } from '#ui/kit/alert';
 import { Text } from '#ui/kit/look';
@@ -84,7 +84,7 @@ function openWelfare(): void {
 /** The whole strip is the button: the sign alone would be too small for a thumb. */
 export const resourceItem = prefab(ResourceItemComp, f => (
   <Box width={176} height={48}>
-    <Button name="BtnAdd" left={0} right={0} top={0} bottom={0}>
+    <Button name="BtnAdd" {...whole}>
       <Sprite path={piece.mark.time} left={14} right={8} height={34} />
       <Sprite bind={f.resIcon} left={-4} width={50} height={50} />
       <Text

@@ -1,7 +1,7 @@
 import { piece, pressed } from '#art/pieces';
-import { color, space, textOn } from '#art/theme';
-import { Button, Nested, type NodeProps, prefab, type Ref, Row, Shapes, Sprite } from '#engine';
-import { Tag, Text, Title } from '#ui/kit/look';
+import { space, textOn } from '#art/theme';
+import { Button, Nested, type NodeProps, prefab, type Ref, Row, Sprite } from '#engine';
+import { Strike, Tag, Text, Title } from '#ui/kit/look';
 import { smallPicture } from '#ui/kit/look/smallPicture';
 import { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
 
@@ -30,7 +30,7 @@ const plate = (isSmall: boolean) =>
       <Row bindNode={f.originalPriceView} gap={space.tight} centerX={0} bottom={-20}>
         <Text text="#common.fullPrice" size="tiny" tone="soft" />
         <Text size="tiny" tone="soft" />
-        <Shapes height={2} left={0} right={0} centerY={0} shapes={[{ kind: 'box', fill: color.cinnabar }]} />
+        <Strike />
       </Row>
       <Tag bindNode={f.discountView} right={-10} top={-12} scale={0.85} />
     </Sprite>

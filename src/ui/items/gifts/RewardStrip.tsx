@@ -1,6 +1,6 @@
 import { piece } from '#art/pieces';
 import type { IconStatus } from '#config/values';
-import { Box, Component, engine, type Node, prefab, Scroll, type ScrollView, Sprite } from '#engine';
+import { Box, Component, engine, type Node, prefab, Scroll, type ScrollView, Sprite, whole } from '#engine';
 import { iconOf, type Thing } from '../icon';
 import { type RewardRow, Rewards } from '../RewardRow';
 
@@ -45,7 +45,7 @@ const hint = { path: piece.mark.next, width: 18, active: false };
 
 export const rewardStrip = prefab(RewardStrip, f => (
   <Box height={76}>
-    <Scroll bind={f.scroll} horizontal={true} vertical={false} padding={4} left={0} right={0} top={0} bottom={0}>
+    <Scroll bind={f.scroll} horizontal={true} vertical={false} padding={4} {...whole}>
       <Rewards bind={f.rewards} scale={0.6} gap={6} />
     </Scroll>
     <Sprite name="LeftHint" bindNode={f.leftHint} {...hint} left={-10} scaleX={-1} />

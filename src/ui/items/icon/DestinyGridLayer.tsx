@@ -9,7 +9,7 @@ import { Box, Component, type Label, Nested, type Node, prefab, Row, Sprite } fr
 import { type RoleHead, roleHead } from '#ui/people/RoleHead';
 import { ICON_SIZE, IconText } from './parts';
 
-const LOCKED_TINT = 0x777777;
+const LOCKED_TINT = 0x9c9ca4;
 
 const star = prefab(Sprite, () => <Sprite path={piece.mark.star} width={21} height={21} />);
 
@@ -48,7 +48,7 @@ export const destinyGridLayer = prefab(DestinyGridLayer, f => (
     <Row name="Stars" bindNode={f.StarBox} y={-42} gap={-2} />
     <IconText bind={f.awakenLevelLabel} color={color.goldLight} fontSize={20} y={-20} active={false} />
     <Nested of={roleHead} bind={f.roleHead} x={-35} y={35} active={false} />
-    <Sprite name="Lock" bindNode={f.MaskLock} path={piece.mark.lock_gold} width={40} height={40} active={false} />
+    <Sprite name="Lock" bindNode={f.MaskLock} path={piece.mark.lock_gold} x={38} y={-30} width={32} active={false} />
     <Sprite name="selected" bindNode={f.selectedSp} path={piece.mark.select} width={122} height={122} active={false} />
   </Box>
 ));

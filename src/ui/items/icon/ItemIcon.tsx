@@ -80,7 +80,6 @@ export class ItemIcon extends Component {
   qualityBox!: Sprite;
   /** Marks pieces. */
   shard!: Sprite;
-  foot!: Sprite;
   amountLabel!: Label;
   levelLabel!: Label;
   nameLabel!: Label;
@@ -226,8 +225,6 @@ export class ItemIcon extends Component {
     if (showName) this.nameLabel.text = record.name;
 
     const isCounted = showAmount || (record.amount > 1 && !UNCOUNTED.includes(record.toItem?.type() ?? EItemType.NONE));
-    this.foot.node.active = isCounted;
-    if (isCounted) this.foot.picture = art.foot(...tileOf(record));
     this.amountLabel.node.active = isCounted;
     this.amountLabel.fontSize = this.face.scale < SMALL ? 34 : 25;
     if (isCounted) this.amountLabel.text = FormatResourceAmount(record.amount);
@@ -267,7 +264,6 @@ export const iconLayout = (f: Fields<ItemIcon>) => (
     <Box name="face" bindNode={f.face} width={ICON_SIZE} height={ICON_SIZE}>
       <Sprite bind={f.qualityBg} width={ICON_SIZE} height={ICON_SIZE} />
       <Sprite bind={f.icon} width={ICON_SIZE} height={ICON_SIZE} />
-      <Sprite bind={f.foot} width={ICON_SIZE} height={ICON_SIZE} active={false} />
       <Sprite bind={f.qualityBox} width={ICON_SIZE} height={ICON_SIZE} />
       <Sprite bind={f.shard} x={-38} y={39} width={38} height={38} active={false} />
       <Sprite path={piece.mark.level} x={22} y={39} width={62} height={26} priority={Depth.EFFECT} active={false}>

@@ -8,7 +8,7 @@ import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Column, Component, type Label, Nested, type Node, prefab, Sprite } from '#engine';
 import { type RoleHead, roleHead } from '#ui/people/RoleHead';
 import { art } from './art';
-import { ICON_SIZE, IconText, Slip } from './parts';
+import { ICON_SIZE, LevelPlate, Slip } from './parts';
 import type { Tile } from './records';
 
 const AWAKENED = 0xffc9f4;
@@ -35,8 +35,10 @@ export class ItemIconRoleEquipLayer extends Component {
       roleId = 0,
       entryIds = [],
     } = (options.isBare ? undefined : options.roleEquipInfo) ?? {};
-    this.level.text = level > 0 ? `+${level}` : '';
-    this.awakenLevel.text = awakenLevel > 0 ? LocaleFormat('icon.awaken', awakenLevel) : '';
+    this.level.node.parent!.active = level > 0;
+    this.level.text = `+${level}`;
+    this.awakenLevel.node.parent!.active = awakenLevel > 0;
+    this.awakenLevel.text = LocaleFormat('icon.awaken', awakenLevel);
     this.campIcon.node.active = camp > 0;
     if (camp > 0) this.campIcon.path = PathConfig.Img_campIcon.setValues(camp);
     this.roleHead.node.active = options.showHead === true && roleId > 0;
@@ -64,8 +66,8 @@ export class ItemIconRoleEquipLayer extends Component {
 
 export const itemIconRoleEquipLayer = prefab(ItemIconRoleEquipLayer, f => (
   <Box name="RoleEquipLayer" width={ICON_SIZE} height={ICON_SIZE}>
-    <IconText bind={f.level} color={color.goldLight} fontSize={24} x={47} y={35} anchorX={1} priority={1} />
-    <IconText bind={f.awakenLevel} color={AWAKENED} fontSize={20} x={-47} y={-36} anchorX={0} priority={1} />
+    <LevelPlate bindLabel={f.level} textColor={color.goldLight} x={56} y={42} anchorX={1} priority={1} />
+    <LevelPlate bindLabel={f.awakenLevel} textColor={AWAKENED} x={-56} y={-43} anchorX={0} priority={1} />
     <Column bindNode={f.hardeningAttrPar} x={-39} y={22} anchorY={1} gap={-3} />
     <Sprite bind={f.campIcon} x={-39} y={39} width={34} height={34} active={false} />
     <Nested of={roleHead} bind={f.roleHead} x={33} y={-33} active={false} />

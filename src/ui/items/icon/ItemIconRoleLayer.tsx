@@ -33,7 +33,7 @@ export class ItemIconRoleLayer extends Component {
   mainLockIcon!: Node;
   smallLockIcon!: Node;
   topLockIcon!: Node;
-  mainSelectIcon!: Node;
+  mainSelectIcon!: Sprite;
   firstSelectIcon!: Sprite;
   secondSelectIcon!: Sprite;
   private readonly _frame = new AnimatedFrame(() => this.qualityBox.node, 0);
@@ -46,7 +46,8 @@ export class ItemIconRoleLayer extends Component {
     const tile = tileOf(record);
     this.qualityBox.path = qualityBox(...tile);
     this.selectBg.picture = art.veil(...tile);
-    this.firstSelectIcon.picture = this.secondSelectIcon.picture = art.chosen(...tile);
+    for (const mark of [this.mainSelectIcon, this.firstSelectIcon, this.secondSelectIcon])
+      mark.picture = art.chosen(...tile);
     this.showQuality(record.localQuality, role);
     showLevel(this.levelLabel, record.options?.level, role.isArea);
     this.showSeals(role);
@@ -78,11 +79,11 @@ export class ItemIconRoleLayer extends Component {
   private showMarks({ lockType, selectType, tipsStr = '' }: RoleIconOptions): void {
     this.tipsLabel.node.active = tipsStr !== '';
     this.tipsLabel.text = tipsStr;
-    this.selectBg.node.active = Boolean(lockType) || selectType === ItemIconSelectType.MAIN || tipsStr !== '';
+    this.selectBg.node.active = Boolean(lockType) || tipsStr !== '';
     this.mainLockIcon.active = lockType === ItemIconLockType.MAIN;
     this.smallLockIcon.active = lockType === ItemIconLockType.SMALL;
     this.topLockIcon.active = lockType === ItemIconLockType.TOP;
-    this.mainSelectIcon.active = selectType === ItemIconSelectType.MAIN;
+    this.mainSelectIcon.node.active = selectType === ItemIconSelectType.MAIN;
     this.firstSelectIcon.node.active = selectType === ItemIconSelectType.FIRST;
     this.secondSelectIcon.node.active = selectType === ItemIconSelectType.SECOND;
   }
@@ -97,9 +98,11 @@ export const itemIconRoleLayer = prefab(ItemIconRoleLayer, f => (
     <Sprite name="firstSelectIcon" bind={f.firstSelectIcon} active={false}>
       <Slip text="#icon.first" fill={color.goldDeep} x={36} y={42} active={true} />
     </Sprite>
-    <Sprite name="secondSelectIcon" bind={f.secondSelectIcon} active={false}>
-      <Sprite picture={art.tick()} x={36} y={36} width={42} />
-    </Sprite>
+    {(['mainSelectIcon', 'secondSelectIcon'] as const).map(mark => (
+      <Sprite name={mark} bind={f[mark]} active={false}>
+        <Sprite picture={art.tick()} x={36} y={36} width={42} />
+      </Sprite>
+    ))}
     <LevelPlate bindLabel={f.levelLabel} x={-54} anchorX={0} />
     <Slip name="isBoss" bindNode={f.isBoss} text="#icon.boss" fill={color.cinnabar} x={28} y={44} />
     <Slip name="helpIcon" bindNode={f.helpIcon} text="#icon.help" fill={color.jadeDeep} x={28} y={44} />
@@ -116,7 +119,8 @@ export const itemIconRoleLayer = prefab(ItemIconRoleLayer, f => (
     />
     <Sprite name="mainLockIcon" bindNode={f.mainLockIcon} path={piece.mark.lock} width={56} active={false} />
     <Sprite name="smallLockIcon" bindNode={f.smallLockIcon} path={piece.mark.lock} width={38} active={false} />
-    <Sprite name="topLockIcon" bindNode={f.topLockIcon} path={piece.mark.lock_gold} x={34} y={34} active={false} />
-    <Sprite name="mainSelectIcon" bindNode={f.mainSelectIcon} picture={art.tick()} width={62} active={false} />
+    <Sprite name="topLockIcon" bindNode={f.topLockIcon} picture={art.disc()} x={38} y={38} active={false}>
+      <Sprite path={piece.mark.lock_gold} y={1} width={30} height={30} />
+    </Sprite>
   </Box>
 ));

@@ -34,6 +34,8 @@ export const itemIconStatus = prefab(ItemIconStatus, f => (
     <Sprite name="hadDraw" bind={f.hadDraw} active={false}>
       <Sprite picture={art.tick()} width={62} />
     </Sprite>
-    <Sprite name="locked" bindNode={f.locked} path={piece.mark.lock_gold} x={-40} y={40} active={false} />
+    <Sprite name="locked" bindNode={f.locked} picture={art.disc()} x={-40} y={40} active={false}>
+      <Sprite path={piece.mark.lock_gold} y={1} width={30} height={30} />
+    </Sprite>
   </Box>
 ));

@@ -1,4 +1,4 @@
-import { FIELD, shrunk, TILE, tileOutline } from '#art/interface/tile';
+import { TILE, tileOutline } from '#art/interface/tile';
 import { pictures } from '#art/lazy';
 import { css, document, linear, mix, path, radial } from '#art/svg';
 import { lettering } from '#art/text';
@@ -19,18 +19,6 @@ export const art = pictures('ui/itemIcon', {
 
   veil: (...tile: TileForm) => document(TILE, TILE, path(tileOutline(...tile), `fill="${dark}" fill-opacity=".58"`)),
 
-  /** Lets a number be read on any picture. */
-  foot: (...tile: TileForm) =>
-    document(
-      TILE,
-      TILE,
-      `<defs>${linear('f', [
-        [color.nightDeep, 0],
-        [color.nightDeep, 0.6],
-      ])}<clipPath id="c">${path(tileOutline(...tile), '')}</clipPath></defs><g ${shrunk(FIELD)}>` +
-        `<g clip-path="url(#c)">${path('M0 74H112V112H0z', 'fill="url(#f)"')}</g></g>`,
-    ),
-
   /** Runs round what was picked, in a colour that no tile has, and cuts through nothing that is written on it. */
   chosen: (...tile: TileForm) => {
     const outline = tileOutline(...tile);
@@ -49,6 +37,14 @@ export const art = pictures('ui/itemIcon', {
       64,
       path('M0 0H64V64H0z', 'fill="#33405e"') +
         path('M32 12A12 12 0 0 1 39 34Q54 38 57 64H7Q10 38 25 34A12 12 0 0 1 32 12z', 'fill="#8c9cc0"'),
+    ),
+
+  /** Under a lock, which would be lost on gold. */
+  disc: () =>
+    document(
+      48,
+      48,
+      `<circle cx="24" cy="24" r="21.5" fill="${dark}" stroke="${css(color.goldLight)}" stroke-width="2.5"/>`,
     ),
 
   tick: () =>

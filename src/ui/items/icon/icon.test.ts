@@ -8,6 +8,7 @@ import { engine } from '#engine';
 import { EGeniusType, EOutlineType, EQualityType, ERoleEquipType, EWindowType, EHeadResType as Res } from '#enums';
 import { RoleEquipInfo } from '#roles/records';
 import { isVisible, tap, text, touch, turn } from '#testing';
+import { heldTickets } from '#testing/owned';
 import { play, press } from '#testing/play';
 import { SpineKit } from '#ui/kit/effect';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -129,7 +130,7 @@ test('the marks of a role darken it, but for those of a rise', async () => {
   const cases: [ItemIconOptions['roleOptions'], string[]][] = [
     [{ tipsStr: '已满' }, ['selectBg']],
     [{ lockType: ItemIconLockType.TOP }, ['selectBg', 'topLockIcon']],
-    [{ selectType: ItemIconSelectType.MAIN }, ['selectBg', 'mainSelectIcon']],
+    [{ selectType: ItemIconSelectType.MAIN }, ['mainSelectIcon']],
     [{ selectType: ItemIconSelectType.FIRST }, ['firstSelectIcon']],
     [undefined, []],
   ];
@@ -178,7 +179,7 @@ test('the tips tell what a thing is and how many the player has, until the next 
   const icon = await shown();
   icon.updateView(goods(Item.RECRUIT_TICKET, 3, { canTouch: true }));
   await press(icon.node);
-  expect(text('NormalItemTips')).toContain(`招仙令 拥有：${dal.goods.getGoodsAmount(Item.RECRUIT_TICKET)} 持令登台`);
+  expect(text('NormalItemTips')).toContain(`招仙令 拥有：${heldTickets()} 持令登台`);
   await press(icon.node);
   expect(isVisible('NormalItemTips')).toBe(false);
 });

@@ -34,9 +34,14 @@ export const Slip = ({ text, fill, ...props }: NodeProps & { text: string; fill:
   </Row>
 );
 
-export const LevelPlate = ({ bindLabel, ...props }: NodeProps & { bindLabel: Ref<Label> }) => (
+interface PlateProps extends NodeProps {
+  readonly bindLabel: Ref<Label>;
+  readonly textColor?: number;
+}
+
+export const LevelPlate = ({ bindLabel, textColor = color.white, ...props }: PlateProps) => (
   <Row add={<Sprite path={piece.mark.level} />} height={28} padding={[0, 8, 1, 8]} active={false} {...props}>
-    <IconText bind={bindLabel} fontSize={21} outlineWidth={0} />
+    <IconText bind={bindLabel} color={textColor} fontSize={21} outlineWidth={0} />
   </Row>
 );
 

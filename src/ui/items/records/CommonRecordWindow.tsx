@@ -41,6 +41,14 @@ export const commonRecordPre = prefab(CommonRecordWindow, f => (
       m_ShrinksTo={260}
       height={706}
     />
-    <EmptyState bindNode={f.emptyTip} text="#record.empty" active={false} floating={true} centerX={0} centerY={0} />
+    <EmptyState
+      bindNode={f.emptyTip}
+      text="#record.empty"
+      still="scroll"
+      active={false}
+      floating={true}
+      centerX={0}
+      centerY={0}
+    />
   </Popup>
 ));

@@ -1,26 +1,12 @@
 import { space } from '#art/theme';
-import { ItemIconParamsInfo } from '#config/values';
-import { dal } from '#core/dal';
 import { Column, type Fields, type Label, Nested, type Node, Row } from '#engine';
-import { EHeadResType } from '#enums';
 import type { PlayerCard, RoleCard } from '#protocol/records';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { ListViewItem } from '#ui/kit/list';
 import { ListRow, SmallButton, Text } from '#ui/kit/look';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { shownName } from '#ui/people/shownName';
-import { updateItemIconList } from '../icon';
-
-function iconOfRole({ roleId, level, quality }: RoleCard): ItemIconParamsInfo {
-  const roleOptions = { outline: dal.tploader.roleTpl.getRoleTpl(roleId)?.outline() };
-  return new ItemIconParamsInfo(EHeadResType.ROLE, roleId, 1, {
-    level,
-    quality,
-    roleOptions,
-    canTouch: true,
-    scale: 0.5,
-  });
-}
+import { showHeads } from '#ui/people/teamHeads';
 
 /** Who fought, with whom, and a way to watch it. Its layout is `RecordRow`. */
 export abstract class RecordCell<Data = unknown, Param = unknown> extends ListViewItem<Data, Param> {
@@ -33,7 +19,7 @@ export abstract class RecordCell<Data = unknown, Param = unknown> extends ListVi
   protected showTeam(player: PlayerCard | null, roles: readonly RoleCard[]): void {
     this.head.showWithCard(player);
     this.nameLabel.text = shownName(player);
-    updateItemIconList(this.teamNode, roles.map(iconOfRole));
+    showHeads(this.teamNode, roles, { scale: 0.5, hasOutline: true });
   }
 }
 

@@ -6,7 +6,7 @@ import { Column, Fill, type Label, type Node, prefab, RichText, Row } from '#eng
 import { EAttributeType, EHeadResType } from '#enums';
 import type { DestinyGridInfo } from '#roles/records';
 import type { Grid as GridValues } from '#roles/rules/grids';
-import { Divider, Text, TipsCard, Title } from '#ui/kit/look';
+import { Dimming, Divider, Text, TipsCard, Title } from '#ui/kit/look';
 import { Icon, type ItemIcon } from '../icon';
 import { showAttributes } from './equip/attributeLines';
 import { FloatingTips } from './FloatingTips';
@@ -67,6 +67,7 @@ export class DestinyGridTips extends FloatingTips {
 
 export const destinyGridTips = prefab(DestinyGridTips, f => (
   <Fill>
+    <Dimming />
     <TipsCard bindNode={f.panel} width={460}>
       <Row gap={space.medium}>
         <Icon bind={f.itemIcon} scale={0.8} />

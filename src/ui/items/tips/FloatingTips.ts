@@ -1,5 +1,5 @@
 import { UIRoot } from '#core/UIRoot';
-import { clamp, type Node, tween, type Vec2 } from '#engine';
+import { clamp, engine, type Node, tween, type Vec2 } from '#engine';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 
 /** From the middle of what was tapped to the card, so that the card does not cover it. */
@@ -8,7 +8,7 @@ const DISTANCE = 56;
 const MARGIN = { x: 12, y: 70 };
 const SHRINK_SECONDS = 0.15;
 
-/** A card that floats over everything, one at a time. Its node fills the screen, and any tap closes it. */
+/** A card that floats over the darkened screen, one at a time. Its node fills the screen, and any tap closes it. */
 export abstract class FloatingTips extends UIBasePanel {
   panel!: Node;
 
@@ -38,8 +38,10 @@ export abstract class FloatingTips extends UIBasePanel {
 
   private close(): void {
     this.node.off('touchEnd', this.close, this);
-    tween(this.panel)
-      .to(SHRINK_SECONDS, { scale: 0 }, 'quadIn')
+    engine.input.noteUncovered();
+    tween(this.panel).to(SHRINK_SECONDS, { scale: 0 }, 'quadIn').start();
+    tween(this.node)
+      .to(SHRINK_SECONDS, { opacity: 0 })
       .call(() => this.node.destroy())
       .start();
   }

@@ -97,6 +97,6 @@ export const itemGainWay = prefab(ItemGainWaysTips, f => (
     </Card>
     <Heading text="#tips.whereToGo" />
     <ListView name="ways" bind={f.listView} m_CellGameObject={gainItemCell} m_Spacing={SPACING} />
-    <EmptyState bindNode={f.emptyTip} text="#tips.noWays" />
+    <EmptyState bindNode={f.emptyTip} text="#tips.noWays" still="signpost" />
   </Popup>
 ));

@@ -4,7 +4,7 @@ import { dal } from '#core/dal';
 import { FormatResValue } from '#core/text/FormatCommonNum';
 import { LocaleFormat } from '#core/text/Locale';
 import { Column, Fill, type Label, type Node, prefab, Row } from '#engine';
-import { Divider, SmallButton, Text, TipsCard, Title } from '#ui/kit/look';
+import { Dimming, Divider, SmallButton, Text, TipsCard, Title } from '#ui/kit/look';
 import { Icon, type ItemIcon, iconOf } from '../icon';
 import type { TipsRequest } from '../TipsRequest';
 import { FloatingTips } from './FloatingTips';
@@ -46,6 +46,7 @@ export class NormalItemTips extends FloatingTips {
 
 export const normalItemTips = prefab(NormalItemTips, f => (
   <Fill>
+    <Dimming />
     <TipsCard bindNode={f.panel} width={460}>
       <Row gap={space.medium}>
         <Icon bind={f.icon} scale={0.8} />

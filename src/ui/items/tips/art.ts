@@ -1,4 +1,5 @@
 import { pictures } from '#art/lazy';
+import { each } from '#art/shapes';
 import { css, document, path, radial } from '#art/svg';
 import { color, qualityShades } from '#art/theme';
 
@@ -25,7 +26,7 @@ export const art = pictures('ui/tips', {
       HALO,
       HALO,
       `<defs>${fading}</defs><g transform="translate(${HALO / 2} ${HALO / 2})" fill="url(#h)">` +
-        `<circle r="${HALO / 2}" opacity=".45"/>${Array.from({ length: RAYS }, (_, index) => ray(index)).join('')}` +
+        `<circle r="${HALO / 2}" opacity=".45"/>${each(RAYS, ray)}` +
         `<circle r="69" fill="none" stroke="${css(color.gold)}" stroke-opacity=".6" stroke-width="1.5"/></g>`,
     );
   },

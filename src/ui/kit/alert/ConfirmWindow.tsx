@@ -37,6 +37,10 @@ export interface ConfirmOptions {
   loginStateChange?: { getLoginState(): boolean; setLoginState(isOn: boolean): unknown };
 }
 
+/** Glyphs of a paragraph that takes more than one line. */
+const LONG_LINE = 24;
+const PICTURE = /#img#.*?#img_end#/g;
+
 /** Asks the player: `ConfirmWindow.open({ content, onOK })`. */
 export class ConfirmWindow extends UIBasePanel {
   okButton!: MeskButton;
@@ -72,6 +76,10 @@ export class ConfirmWindow extends UIBasePanel {
     this.titleLabel.node.parent!.active = this.titleLabel.text !== '';
     if (richContent) this.contentText.text = richContent;
     else loadImgText(this.contentText, content);
+    // What runs over several lines is read, not glanced at.
+    this.contentText.align = content.split('\n').some(line => line.replace(PICTURE, '').length > LONG_LINE)
+      ? 'left'
+      : 'center';
     this.extraLabel.text = extraContent;
     this.extraLabel.node.active = extraContent !== '';
     this.costs.active = costList.length > 0;

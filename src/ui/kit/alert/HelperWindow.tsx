@@ -58,11 +58,10 @@ export class HelperWindow extends UIBaseWindow<RuleRequest> {
     this.panelContent.height += Math.min(more, LONGEST - SHORTEST);
   }
 
-  private leave(): void {
+  protected override leave(): void {
     this.closeNode.off('touchEnd', this.leave, this);
-    const kit = WindowKit.instance;
     // What the kit has opened it must also close, or it would count as open for ever.
-    if (kit.windows.includes(this)) kit.CloseThisWindow(this);
+    if (WindowKit.instance.windows.includes(this)) super.leave();
     else closeWithTween(this.node);
   }
 }

@@ -53,6 +53,24 @@ test('closing with a tween ends a node once and takes its buttons out of service
   closeWithTween(node);
 });
 
+test('an impatient second tap does not reach what a popup has covered, a later one does', async () => {
+  const square = prefab(Sprite, () => <Sprite width={100} height={100} />);
+  const [below, popup] = [square.make(), square.make()].map(({ node }) => node);
+  for (const node of [below, popup]) UIRoot.instance.normalUILayer.addChild(node);
+  const reached = vi.fn();
+  below.on('touchEnd', reached);
+  popup.on('touchEnd', () => closeWithTween(popup));
+  await turn();
+  tap(popup);
+  await turn(0.2);
+  expect(popup.isValid).toBe(false);
+  tap(below);
+  expect(reached).not.toHaveBeenCalled();
+  await turn(0.1);
+  tap(below);
+  expect(reached).toHaveBeenCalledOnce();
+});
+
 const ask = (options: ConfirmOptions = {}, layer?: EUILayers) => {
   const [onOK, onCancel, onClose] = [vi.fn(), vi.fn(), vi.fn()];
   const window = ConfirmWindow.open({ content: '?', onOK, onCancel, onClose, ...options }, layer);

@@ -1,5 +1,5 @@
 import { piece } from '#art/pieces';
-import { color, space, textOn, textSize } from '#art/theme';
+import { color, space, textSize } from '#art/theme';
 import { UIRoot } from '#core/UIRoot';
 import {
   Align,
@@ -8,6 +8,7 @@ import {
   Component,
   Fill,
   Label,
+  Layout,
   Mask,
   type Node,
   prefab,
@@ -32,15 +33,19 @@ interface PowerMessage {
 
 const DIGITS = [...'01234567890123456789'];
 const SECONDS = 2.2;
+/** A gain alone takes as much room as the whole: what lies below would show beside it. */
+const SHORT = [0, 138, 0, 138] as const;
+/** Beside the digits, in the little window that they roll behind. */
+const RIM = 10;
 /** Below the top bar and the running news: it stays while the player taps on, and prices and buttons lie further down. */
-const TOP = 172;
+const TOP = 188;
 /** Over a popup it keeps to the edge of the screen: titles and what is celebrated stand below that. */
 const TOP_OVER_POPUP = 0;
 
 const strip = prefab(PowerChangeItem, () => (
   <Column width={20} height={600}>
     {DIGITS.map(digit => (
-      <Label text={digit} width={20} height={30} fontSize={28} bold={true} color={textOn.dark} align="center" />
+      <Label text={digit} width={20} height={30} fontSize={28} bold={true} color={color.ink} align="center" />
     ))}
   </Column>
 ));
@@ -54,7 +59,6 @@ function sharedDigits(before: string, after: string): number {
 
 /** Tells the player that the team's power has changed: its digits roll, and what was gained or lost stands beside them. */
 export class PowerChangeTips extends Component {
-  /** The window that the power's digits roll behind. */
   band!: Node;
   power!: Node;
   digits!: Node;
@@ -74,9 +78,10 @@ export class PowerChangeTips extends Component {
     const change = newPower - oldPower;
     this.arrow.path = change < 0 ? piece.mark.down : piece.mark.up;
     this.change.text = String(Math.abs(change));
-    this.change.color = change < 0 ? color.cinnabarLight : color.jadeLight;
+    this.change.color = change < 0 ? color.cinnabar : color.jadeDeep;
     this.power.active = !onlyShowAdd;
-    if (!onlyShowAdd) this.roll(String(oldPower), String(newPower));
+    if (onlyShowAdd) this.band.getComponent(Layout)!.padding = SHORT;
+    else this.roll(String(oldPower), String(newPower));
   }
 
   protected override start(): void {
@@ -111,7 +116,7 @@ export class PowerChangeTips extends Component {
     const count = Math.max(before.length, after.length);
     const still = sharedDigits(before, after);
     const digitOf = (number: string, index: number) => number[index - count + number.length];
-    this.power.width = 20 * count;
+    this.power.width = 20 * count + 2 * RIM;
     for (let index = 0; index < count; index++) {
       const item = strip.make();
       item.node.x = -20 * (count - 1 - index);
@@ -128,14 +133,16 @@ export const powerChangeTips = prefab(PowerChangeTips, f => (
       centerX={0}
       top={TOP}
       gap={space.medium}
-      padding={[0, 70, 0, 60]}
-      height={92}
-      add={<Sprite path={piece.title.stroke} />}
+      padding={[0, 54, 0, 54]}
+      height={84}
+      add={<Sprite path={piece.title.handscroll} />}
     >
-      <Title text="#common.power" size="heading" tone="light" />
-      <Box bindNode={f.power} height={30} add={<Mask />}>
-        {/* The strips show their digits 16 above their own place. */}
-        <Box bindNode={f.digits} width={0} height={0} right={10} centerY={-16} />
+      <Title text="#common.power" size="heading" />
+      <Box bindNode={f.power} height={40} add={<Sprite path={piece.panel.inset} />}>
+        <Fill add={<Mask />}>
+          {/* The strips show their digits 16 above their own place. */}
+          <Box bindNode={f.digits} width={0} height={0} right={10 + RIM} centerY={-16} />
+        </Fill>
       </Box>
       <Row gap={space.tight}>
         <Sprite bind={f.arrow} />

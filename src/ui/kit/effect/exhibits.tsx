@@ -1,6 +1,6 @@
 import { PathConfig } from '#core/PathConfig';
 import { Component, Grid, prefab } from '#engine';
-import type { Exhibits } from '#gallery/Exhibit';
+import type { Exhibits, Staging } from '#gallery/Exhibit';
 import { FullWindow } from '../look';
 import { CloudLoadingComp, PowerChangeTips, SpineKit, VipUpgradeWindow } from '.';
 
@@ -23,6 +23,12 @@ class Sample extends Component {}
 
 const finish = () => {};
 
+/** The digits stand still again. */
+const rolled = (message: Parameters<typeof PowerChangeTips.show>[0]): Staging => ({
+  at: 1.7,
+  open: () => PowerChangeTips.show(message),
+});
+
 export const exhibits: Exhibits = {
   SpineKit: prefab(Sample, () => (
     <FullWindow title="#灵光">
@@ -38,8 +44,8 @@ export const exhibits: Exhibits = {
     </FullWindow>
   )),
   CloudLoading: () => CloudLoadingComp.open(),
-  PowerUp: () => PowerChangeTips.show({ oldPower: 9_987, newPower: 12_345, finish }),
-  PowerDown: () => PowerChangeTips.show({ oldPower: 128_640, newPower: 127_000, finish }),
+  PowerUp: rolled({ oldPower: 9_987, newPower: 12_345, finish }),
+  PowerDown: rolled({ oldPower: 128_640, newPower: 127_000, finish }),
   PowerAdded: () => PowerChangeTips.show({ oldPower: 0, newPower: 320, onlyShowAdd: true, finish }),
   VipUpgrade: () => VipUpgradeWindow.show({ lv: 3, finish }),
 };

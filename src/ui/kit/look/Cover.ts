@@ -1,4 +1,5 @@
-import { Component, type Node, type Picture, type Size, Sprite } from '#engine';
+import { type Node, type Picture, type Size, Sprite } from '#engine';
+import { FitsParent } from './FitsParent';
 
 /** A place is drawn out sideways by so much before it grows. */
 const STRETCH = 1.2;
@@ -18,25 +19,13 @@ export function covering(
 }
 
 /** Makes a picture large enough to cover its parent, whatever the shape of the screen. */
-export class Cover extends Component {
-  static override readonly single = true;
+export class Cover extends FitsParent {
   static override readonly needs = [Sprite];
-  private _parent: Node | undefined;
 
-  protected override onEnable(): void {
-    this._parent = this.node.parent;
-    this._parent?.on('sizeChange', this.fit, this);
-    this.fit();
-  }
-
-  protected override onDisable(): void {
-    this._parent?.off('sizeChange', this.fit, this);
-  }
-
-  private fit(): void {
+  protected fitTo(parent: Node): void {
     const { picture } = this.getComponent(Sprite)!;
-    if (!picture || !this._parent) return;
-    const { width, height } = covering(picture, this._parent);
+    if (!picture) return;
+    const { width, height } = covering(picture, parent);
     this.node.setSize(width, height);
   }
 }

@@ -1,15 +1,16 @@
 import { lazily, pictures } from '#art/lazy';
 import { space } from '#art/theme';
-import { Column, Component, type Label, type NodeProps, prefab, type Ref, Sprite } from '#engine';
+import { Column, Component, type Label, type NodeProps, type Picture, prefab, type Ref, Sprite } from '#engine';
+import type { Still } from './stills';
 import { Text, type Tone } from './Text';
 
-const SLEEPER = { width: 240, height: 190 };
+const LARGE = { width: 240, height: 190 };
 
 const art = pictures('ui/kit', {
-  sleeper: () => lazily(SLEEPER.width, SLEEPER.height, async () => (await import('./EmptyStateArt')).sleeper()),
+  still: (still: Still) => lazily(LARGE.width, LARGE.height, async () => (await import('./stills')).drawStill(still)),
 });
 
-const sizes = { small: { width: 144, height: 114 }, large: SLEEPER } as const;
+const sizes = { small: { width: 168, height: 133 }, large: LARGE } as const;
 
 interface StateProps extends NodeProps {
   text: string;
@@ -18,12 +19,25 @@ interface StateProps extends NodeProps {
   tone?: Tone;
   /** Large where the whole screen sleeps. */
   size?: keyof typeof sizes;
+  /** What is left there: the hook without its bag, the seat of a guest. */
+  still?: Still;
+  /** What the place itself has to show instead. */
+  picture?: Picture;
 }
 
 /** Stands where a list has nothing to show. What it holds, such as the time until it goes on, stands below its text. */
-export const EmptyState = ({ text, bindText, size = 'small', tone = 'faint', children, ...props }: StateProps) => (
+export const EmptyState = ({
+  text,
+  bindText,
+  size = 'small',
+  tone = 'faint',
+  still = 'sleeper',
+  picture,
+  children,
+  ...props
+}: StateProps) => (
   <Column gap={space.small} justify="center" {...props}>
-    <Sprite picture={art.sleeper()} {...sizes[size]} />
+    {picture ? <Sprite picture={picture} /> : <Sprite picture={art.still(still)} {...sizes[size]} />}
     <Text bind={bindText} text={text} tone={tone} align="center" />
     {children}
   </Column>
@@ -31,5 +45,9 @@ export const EmptyState = ({ text, bindText, size = 'small', tone = 'faint', chi
 
 class ListRest extends Component {}
 
-/** For a list that may be short: `m_Rest={listRest}`. */
-export const listRest = prefab(ListRest, () => <Sprite picture={art.sleeper()} {...SLEEPER} />);
+/** Below a list that may be short stands something that belongs to its place: `m_Rest={restOf(art.plinths)}`. */
+export const restOf = (draw: () => Picture) =>
+  prefab(ListRest, () => {
+    const picture = draw();
+    return <Sprite picture={picture} width={picture.width} height={picture.height} />;
+  });

@@ -12,6 +12,7 @@ import {
   type Ref,
   Row,
   Sprite,
+  whole,
 } from '#engine';
 import { SafeArea } from '../adapt/SafeArea';
 import { Scenery } from './Scenery';
@@ -65,7 +66,7 @@ export const FullWindow = ({
         />
       </Fill>
     ) : (
-      <Sprite path={piece.panel.window} left={0} right={0} top={0} bottom={0} add={<Backdrop />}>
+      <Sprite path={piece.panel.window} {...whole} add={<Backdrop />}>
         <Sprite path={piece.panel.hills} left={12} right={12} bottom={12} />
       </Sprite>
     )}

@@ -11,24 +11,21 @@ import {
   type Ref,
   Shapes,
   Sprite,
+  whole,
 } from '#engine';
 import { ScaleViewTween } from '../adapt/ScaleViewTween';
 import { SignButton } from './SignButton';
 import { Title } from './Text';
 import { TouchWall } from './TouchWall';
 
+/** Darkens what lies below a card that floats, and lets touches through. */
+export const Dimming = (props: Props<Shapes>) => (
+  <Shapes shapes={[{ kind: 'box', fill: color.nightDeep, fillOpacity: 0.72 }]} {...whole} {...props} />
+);
+
 /** Darkens what lies below a popup and keeps touches from it. */
 export const Shade = ({ add, ...props }: Props<Shapes>) => (
-  <Shapes
-    name="Shade"
-    shapes={[{ kind: 'box', fill: color.nightDeep, fillOpacity: 0.72 }]}
-    left={0}
-    right={0}
-    top={0}
-    bottom={0}
-    add={[<TouchWall />, add]}
-    {...props}
-  />
+  <Dimming name="Shade" add={[<TouchWall />, add]} {...props} />
 );
 
 /** Swells a little when it first shows. */

@@ -1,6 +1,6 @@
 import { piece, pressed } from '#art/pieces';
-import { textOn, textSize } from '#art/theme';
-import { Button, Label, Nested, type NodeProps, prefab, type Ref, Sprite } from '#engine';
+import { space, textOn, textSize } from '#art/theme';
+import { Button, Label, Nested, type NodeProps, prefab, type Ref, Row, Sprite } from '#engine';
 import { MeskButton } from '../button/MeskButton';
 import { smallPicture } from './smallPicture';
 
@@ -58,6 +58,18 @@ export const PrimaryButton = plate('primary');
 export const SecondaryButton = plate('secondary');
 /** What cannot be undone. */
 export const DangerButton = plate('danger');
+
+interface AnswersProps extends Pick<ButtonProps, 'name' | 'text' | 'bind'> {
+  cancel?: string;
+}
+
+/** The foot of a popup that asks: `BtnCancel`, which closes it, and the button that agrees. */
+export const Answers = ({ name = 'BtnOK', text = '#base_ok', cancel = '#base_cancel', bind }: AnswersProps) => (
+  <Row gap={space.large} justify="center">
+    <SecondaryButton name="BtnCancel" text={cancel} />
+    <PrimaryButton name={name} bind={bind} text={text} />
+  </Row>
+);
 
 export const SmallPrimaryButton = plate('primary', true);
 export const SmallButton = plate('secondary', true);

@@ -33,6 +33,11 @@ export const Tag = ({ text, bindText, add, ...props }: TagProps) => (
   </Row>
 );
 
+/** Crosses out what stands beside it: a price that no longer holds. */
+export const Strike = () => (
+  <Shapes height={2} left={0} right={0} centerY={0} shapes={[{ kind: 'box', fill: color.cinnabar }]} />
+);
+
 /** A line of text on a dark strip, over a scene. */
 export const DarkStrip = ({ text = '', bindText, ...props }: TagProps) => (
   <CostRow height={34} padding={[0, 18, 2, 18]} {...props}>

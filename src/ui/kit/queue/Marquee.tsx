@@ -1,7 +1,7 @@
 import { color, textSize } from '#art/theme';
 import { dal } from '#core/dal';
 import { UIRoot } from '#core/UIRoot';
-import { Box, Component, Fill, Mask, type Node, prefab, RichText, Shapes, stopTweens, tween } from '#engine';
+import { Box, Component, Fill, Mask, type Node, prefab, RichText, Shapes, stopTweens, tween, whole } from '#engine';
 import { SafeArea } from '../adapt/SafeArea';
 
 /** Pixels a second. */
@@ -71,13 +71,7 @@ function textOf(notice: string): string {
 export const marquee = prefab(Marquee, f => (
   <Fill add={<SafeArea />}>
     <Box bindNode={f.bar} left={112} right={10} top={101} height={25} active={false}>
-      <Shapes
-        shapes={[{ kind: 'box', radius: 12, fill: color.nightDeep, fillOpacity: 0.82 }]}
-        left={0}
-        right={0}
-        top={0}
-        bottom={0}
-      />
+      <Shapes shapes={[{ kind: 'box', radius: 12, fill: color.nightDeep, fillOpacity: 0.82 }]} {...whole} />
       <Box bindNode={f.mask} left={18} right={18} top={0} bottom={0} anchorX={1} add={<Mask />}>
         <RichText bind={f.tipsLabel} anchorX={0} fontSize={textSize.small} color={0xffffff} wrap={false} />
       </Box>

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { currentReader, readAs } from '#core/following';
-import { Box, Column, Component, engine, Label, prefab } from '#engine';
+import { Box, Column, Component, engine, Label, prefab, whole } from '#engine';
 import { expectError, startEngine, turn } from '#testing';
 import { RowList } from '.';
 
@@ -27,7 +27,7 @@ const GAP = 10;
 /** Fifteen characters fit into a line. */
 const page = prefab(Page, f => (
   <Box anchorX={0} anchorY={0} width={300} height={HEIGHT}>
-    <RowList bind={f.list} rowPrefab={bubble} gap={GAP} left={0} right={0} top={0} bottom={0} />
+    <RowList bind={f.list} rowPrefab={bubble} gap={GAP} {...whole} />
   </Box>
 ));
 

@@ -1,6 +1,6 @@
 import { piece } from '#art/pieces';
 import { color, textSize } from '#art/theme';
-import { type AnyPrefab, Box, Component, engine, Fill, Label, type Node, prefab, Sprite } from '#engine';
+import { type AnyPrefab, Box, Component, engine, Fill, Label, type Node, prefab, Sprite, whole } from '#engine';
 import { TabListComp, TabPanelComp } from '../tab';
 import { SamplePage } from './SamplePage';
 
@@ -9,7 +9,7 @@ export class TestTabPanel extends TabPanelComp {}
 const panelOf = (ground: string, text: string) =>
   prefab(TestTabPanel, () => (
     <Fill>
-      <Sprite path={ground} left={0} right={0} top={0} bottom={0} />
+      <Sprite path={ground} {...whole} />
       <Label text={text} fontSize={textSize.heading} color={color.inkSoft} />
     </Fill>
   ));

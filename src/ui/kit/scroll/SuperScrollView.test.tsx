@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { currentReader, readAs } from '#core/following';
-import { Box, Button, Component, engine, type Node, prefab } from '#engine';
+import { Box, Button, Component, engine, type Node, prefab, whole } from '#engine';
 import { startEngine, turn } from '#testing';
 import { SuperScrollView } from '.';
 import { indexAt, itemGrid } from './ItemGrid';
@@ -19,7 +19,7 @@ class Page extends Component {
 /** A view of 300 × 200 whose top left corner stands at (0, 200). */
 const page = prefab(Page, f => (
   <Box x={150} y={100} width={300} height={200}>
-    <SuperScrollView bind={f.list} itemPrefab={cell} spacing={{ x: 10, y: 10 }} left={0} right={0} top={0} bottom={0} />
+    <SuperScrollView bind={f.list} itemPrefab={cell} spacing={{ x: 10, y: 10 }} {...whole} />
   </Box>
 ));
 

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { Box, Component, engine, Label, prefab } from '#engine';
+import { Box, Component, engine, Label, prefab, whole } from '#engine';
 import { startEngine, touch, turn } from '#testing';
 import { ETreeItemType, type TreeItemInfo, TreeList, TreeListContentItem, TreeListTitleItem } from '.';
 import { flatten, placeOf, treeUnits } from './treeUnits';
@@ -61,16 +61,7 @@ const cell = prefab(Cell, f => (
 /** A view of 300 × 200 whose top left corner stands at (0, 200). */
 const page = prefab(Page, f => (
   <Box x={150} y={100} width={300} height={200}>
-    <TreeList
-      bind={f.tree}
-      titleItemPre={title}
-      contentItemPre={cell}
-      column={3}
-      left={0}
-      right={0}
-      top={0}
-      bottom={0}
-    />
+    <TreeList bind={f.tree} titleItemPre={title} contentItemPre={cell} column={3} {...whole} />
   </Box>
 ));
 

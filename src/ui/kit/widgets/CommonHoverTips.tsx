@@ -4,6 +4,7 @@ import { ItemIconParamsInfo } from '#config/values';
 import type { RewardItem } from '#core/text/rewards';
 import { UIRoot } from '#core/UIRoot';
 import { Component, clamp, Fill, type Node, prefab, Row, type Size, Sprite, type Vec2 } from '#engine';
+import { Dimming } from '../look/Sheet';
 import { addItemIcons } from './addItemIcons';
 
 /** How far the bubble sinks towards what it belongs to. */
@@ -42,6 +43,7 @@ export class CommonHoverTips extends Component {
 
 export const hoverTips = prefab(CommonHoverTips, f => (
   <Fill>
+    <Dimming />
     <Row bindNode={f.content} add={<Sprite path={piece.panel.tips} />} gap={space.small} padding={24} />
   </Fill>
 ));

@@ -1,9 +1,9 @@
-import { color, space } from '#art/theme';
+import { space } from '#art/theme';
 import { priceText } from '#config/tables/priceLabel';
 import { Configure } from '#core/settings/Configure';
 import { LocaleFormat } from '#core/text/Locale';
-import { type Color, Component, Label, type Node, prefab, Row, Shapes } from '#engine';
-import { Tag } from '../look/marks';
+import { type Color, Component, Label, type Node, prefab, Row } from '#engine';
+import { Strike, Tag } from '../look/marks';
 import { Text } from '../look/Text';
 
 /** In the discount edition, the full price is so many times the current one. */
@@ -52,7 +52,7 @@ export const giftPriceText = prefab(GiftPriceTextComp, f => (
     <Row bindNode={f.originalPriceView} gap={space.tight}>
       <Text text="#common.fullPrice" size="small" tone="soft" />
       <Text size="small" tone="soft" />
-      <Shapes height={2} left={0} right={0} centerY={0} shapes={[{ kind: 'box', fill: color.cinnabar }]} />
+      <Strike />
     </Row>
     <Text bind={f.currentPriceText} size="heading" tone="cinnabar" bold={true} />
     <Tag bindNode={f.discountView} />

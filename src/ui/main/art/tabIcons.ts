@@ -3,12 +3,12 @@ import type { GlyphName } from '#art/glyphs';
 import { pictures } from '#art/lazy';
 import { hall } from '#art/scenes/halls';
 import { pine } from '#art/scenes/life';
+import { flame, line, peak } from '#art/scenes/parts';
 import { at } from '#art/shapes';
 import { document, path, radial } from '#art/svg';
 import { color } from '#art/theme';
 import type { Picture } from '#engine';
 import { EMenuFrameTabType as Tab } from '#enums';
-import { flame, line, peak } from './doors/parts';
 
 const sign = (glyph: GlyphName, material: Material, x = 10, y = 10, scale = 0.8) =>
   at(x, y, scale, emboss(glyph, materials[material], glyph));

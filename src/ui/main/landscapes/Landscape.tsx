@@ -12,6 +12,7 @@ import {
   prefab,
   ScrollView,
   Sprite,
+  whole,
 } from '#engine';
 import { Cover, Drift, Sky } from '#ui/kit/look';
 import { DOOR } from '../art/doors';
@@ -88,16 +89,7 @@ export const Land = ({ land: name, ...props }: NodeProps & { land: LandName }) =
         <Sprite bindNode={f.far} picture={landArt.far(name)} add={<Cover />} />
       </Fill>
       <Sky />
-      <ScrollView
-        bind={f.scrollView}
-        horizontal={true}
-        vertical={false}
-        bounce={false}
-        left={0}
-        right={0}
-        top={0}
-        bottom={0}
-      >
+      <ScrollView bind={f.scrollView} horizontal={true} vertical={false} bounce={false} {...whole}>
         <Fill name="view">
           <Box name="content" anchorX={0} anchorY={1} top={0} bottom={0} width={width}>
             <Sprite bindNode={f.uintPanel} picture={landArt.ground(name)} width={width} centerX={0} centerY={0}>

@@ -4,24 +4,21 @@ import { PLAYER_ROLE } from '#content/ids';
 import { dal } from '#core/dal';
 import { UserDefault } from '#core/storage/UserDefault';
 import { resource } from '#core/text/rewards';
-import { EditBox, Sprite } from '#engine';
+import { Sprite } from '#engine';
 import { EHeadResType, ELangType, EWindowType } from '#enums';
 import { gainFrame } from '#server/owned/heads';
 import { pay } from '#server/owned/things';
+import { gainTitle } from '#server/owned/titles';
 import { find, isVisible, tap, text, turn } from '#testing';
+import { write } from '#testing/fillIn';
 import { hasDot } from '#testing/hasDot';
+import { heldStones } from '#testing/owned';
 import { logInAgain, newcomer, open, passTime, play, press, traveller } from '#testing/play';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { imageOfIcon } from '#ui/people/portrait';
 
 const me = () => dal.session.playerInfo!;
 const tab = (key: number) => `tabs TabItem${key}`;
-
-function write(field: string, words: string): void {
-  const box = find(field).getComponent(EditBox)!;
-  box.text = words;
-  box.onChange?.(box);
-}
 
 test('name and signature are changed from the settings, and stand on the card after a new login', async () => {
   await play();
@@ -42,7 +39,7 @@ test('name and signature are changed from the settings, and stand on the card af
 
 test('the first change of sex is free for a player who has nothing; the second is not', async () => {
   const { server, player } = await play({ as: newcomer });
-  const number = dal.user.purse.getResourceOrGoodsAmount(EHeadResType.LING_SHI);
+  const number = heldStones();
   if (number > 0) server.run(() => pay(player, [resource(EHeadResType.LING_SHI, number)]));
   await press('BtnSetting', 'BtnRename', tab(2));
   expect(text('PlayerChangeNameWindow')).toMatch(/男.*首次免费/s);
@@ -55,14 +52,13 @@ test('the first change of sex is free for a player who has nothing; the second i
 
 test('a double tap changes the sex once, and costs nothing', async () => {
   await play();
-  const stones = () => dal.user.purse.getResourceOrGoodsAmount(EHeadResType.LING_SHI);
-  const before = stones();
+  const before = heldStones();
   await press('BtnSetting', 'BtnRename', tab(2));
   tap('BtnOK');
   tap('BtnOK');
   await turn(1);
   await logInAgain();
-  expect([me().sex, stones()]).toEqual([1, before]);
+  expect([me().sex, heldStones()]).toEqual([1, before]);
 });
 
 test('a new player has a face of their own, and none of a hero', async () => {
@@ -183,6 +179,15 @@ test('a frame comes off when its time is over, in the middle of the day, with wh
   const power = user.power.userPower;
   await passTime({ hours: 2 });
   expect([shown(), user.power.userPower < power]).toEqual([[1, false, 0], true]);
+});
+
+test('the list of titles follows one that runs out while it is open', async () => {
+  await play({ prepare: player => gainTitle(player, 5) });
+  await open(EWindowType.PLAYER_PERSONALIZES);
+  await press(tab(3));
+  expect(text('titles')).toContain('斩妖');
+  await passTime({ days: 15 });
+  expect(text('titles')).not.toContain('斩妖');
 });
 
 test('titles come with the road; the list tells how each is won, and the card puts one on', async () => {

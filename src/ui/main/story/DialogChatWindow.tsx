@@ -2,12 +2,11 @@ import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Column, Fill, prefab, Row, Sprite } from '#engine';
+import { Column, Fill, prefab, Row, Sprite, whole } from '#engine';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { ListView } from '#ui/kit/list';
 import { Cover, PrimaryButton, Shade } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import dialogChatItem from './DialogChatItem';
 
 export interface Conversation {
@@ -36,7 +35,7 @@ export class DialogChatWindow extends UIBaseWindow<Conversation> {
     }
     if (id !== undefined) console.warn('找不到对话模板', id);
     callBack?.();
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 }
 
@@ -45,7 +44,7 @@ export default prefab(DialogChatWindow, f => (
     <Sprite path={piece.background.home} centerX={0} centerY={0} add={<Cover />} />
     <Shade opacity={150} />
     <Fill add={<SafeArea />}>
-      <Column left={0} right={0} top={0} bottom={0} gap={space.medium} padding={[72, 28, 48, 28]}>
+      <Column {...whole} gap={space.medium} padding={[72, 28, 48, 28]}>
         <ListView bind={f.listView} m_CellGameObject={dialogChatItem} grow={1} />
         <Row justify="center">
           <PrimaryButton name="BtnNext" text="#profile.nextLine" />

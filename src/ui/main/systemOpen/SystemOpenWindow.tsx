@@ -1,10 +1,11 @@
 import { piece } from '#art/pieces';
+import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { LocaleDesc } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';
-import { Button, Column, Fill, Grid, Layout, type Node, prefab, Row, Sprite, tween } from '#engine';
+import { Button, Fill, Grid, Layout, type Node, prefab, Row, Sprite, tween } from '#engine';
 import { EFunctionOpenId, EWindowType } from '#enums';
-import { outlined, Shade, Text, Title } from '#ui/kit/look';
+import { Shade, Text, TipsCard, Title } from '#ui/kit/look';
 import type { MessageFunctionOpen } from '#ui/kit/queue/messages';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -66,16 +67,16 @@ export class SystemOpenWindow extends UIBaseWindow<MessageFunctionOpen> {
 export default prefab(SystemOpenWindow, f => (
   <Fill>
     <Shade />
-    <Sprite bindNode={f.rays} picture={frameArt.rays()} width={760} height={760} opacity={170} />
-    <Column centerX={0} centerY={0} align="center" gap={26}>
-      <Sprite path={piece.title.ribbon} width={440}>
+    <Sprite bindNode={f.rays} picture={frameArt.rays()} width={1000} height={1000} opacity={170} />
+    <TipsCard centerX={0} centerY={0} width={600} align="center" gap={space.medium} padding={[64, 30, 30, 30]}>
+      <Sprite floating={true} path={piece.title.ribbon} width={440} centerX={0} top={-30}>
         <Title text="#main.systemOpen" tone="light" y={6} />
       </Sprite>
       <Text text="#main.systemOpenTip" tone="light" />
       <Row bindNode={f.threeNode} gap={10} active={false} />
-      <Grid bindNode={f.content} columns={IN_A_ROW} gap={10} active={false} />
-      <Text text="#main.systemOpenClose" tone="white" {...outlined} />
-    </Column>
+      <Grid bindNode={f.content} columns={IN_A_ROW} gap={10} justify="center" active={false} />
+      <Text text="#main.systemOpenClose" size="small" tone="white" />
+    </TipsCard>
     <Fill name="BtnClose" add={<Button />} />
   </Fill>
 ));

@@ -1,5 +1,5 @@
 import { type ServerEntry, ServerList } from '#app/http/ServerList';
-import { Fill, type Node, prefab, Row, ToggleGroup } from '#engine';
+import { Fill, type Node, prefab, Row, ToggleGroup, whole } from '#engine';
 import { ListView } from '#ui/kit/list';
 import { TabPanelComp } from '#ui/kit/tab';
 import { allServerListItem } from './AllServerListItem';
@@ -32,7 +32,7 @@ export class AllServerPanel extends TabPanelComp {
 
 export const allServerPanel = prefab(AllServerPanel, f => (
   <Fill>
-    <Row left={0} right={0} top={0} bottom={0} gap={14} align="stretch">
+    <Row {...whole} gap={14} align="stretch">
       <ListView
         bind={f.serverGroupListView}
         m_CellGameObject={allServerTabMenu}

@@ -1,7 +1,7 @@
 import { ServerList } from '#app/http/ServerList';
 import { piece, selected } from '#art/pieces';
 import { textOn, textSize } from '#art/theme';
-import { Box, Fill, Label, type Props, prefab, Sprite, Toggle } from '#engine';
+import { Box, Fill, Label, type Props, prefab, Sprite, Toggle, whole } from '#engine';
 import { ListViewItem } from '#ui/kit/list';
 
 /** Says which zone is shown. */
@@ -46,11 +46,11 @@ const Name = (props: Props<Label>) => (
 export const allServerTabMenu = prefab(AllServerTabMenu, f => (
   <Box width={150} height={60}>
     {/* The cell hears of the taps. */}
-    <Toggle bind={f.toggle} interactable={false} left={0} right={0} top={0} bottom={0}>
-      <Sprite path={piece.tab.pill} left={0} right={0} top={0} bottom={0} />
+    <Toggle bind={f.toggle} interactable={false} {...whole}>
+      <Sprite path={piece.tab.pill} {...whole} />
       <Name bind={f.serName} color={textOn.tab} />
       <Fill name="mark">
-        <Sprite path={selected(piece.tab.pill)} left={0} right={0} top={0} bottom={0} />
+        <Sprite path={selected(piece.tab.pill)} {...whole} />
         <Name bind={f.serSelectName} color={textOn.dark} />
       </Fill>
     </Toggle>

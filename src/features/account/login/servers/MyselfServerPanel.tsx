@@ -1,5 +1,5 @@
 import { ServerList } from '#app/http/ServerList';
-import { Fill, type Node, prefab } from '#engine';
+import { Fill, type Node, prefab, whole } from '#engine';
 import { EmptyState } from '#ui/kit/look';
 import { SuperScrollView } from '#ui/kit/scroll';
 import { TabPanelComp } from '#ui/kit/tab';
@@ -22,15 +22,7 @@ export class MyselfServerPanel extends TabPanelComp {
 
 export const myselfServerPanel = prefab(MyselfServerPanel, f => (
   <Fill>
-    <SuperScrollView
-      bind={f.listView}
-      itemPrefab={myselfServerItem}
-      spacing={{ x: 0, y: 8 }}
-      left={0}
-      right={0}
-      top={0}
-      bottom={0}
-    />
-    <EmptyState bindNode={f.empty} text="#server.noRole" />
+    <SuperScrollView bind={f.listView} itemPrefab={myselfServerItem} spacing={{ x: 0, y: 8 }} {...whole} />
+    <EmptyState bindNode={f.empty} text="#server.noRole" still="seat" />
   </Fill>
 ));

@@ -2,7 +2,7 @@ import { pictures } from '#art/lazy';
 import { foundry } from '#art/places/foundry';
 import { glimpse, place } from '#art/places/Place';
 import { framed } from '#art/scenes/banner';
-import { at, onBothSides, oval, turned, wash } from '#art/shapes';
+import { at, each, onBothSides, oval, turned, wash } from '#art/shapes';
 import { css, document, linear, path, radial } from '#art/svg';
 import { color } from '#art/theme';
 import { OFFER_PICTURE } from '#ui/items/lines';
@@ -50,7 +50,7 @@ const hammer =
   path('M-28-18H24L30-12V10L24 16H-28L-32 10V-12z', 'fill="url(#iron)"') +
   wash('M-28-18H-22V16H-28L-32 10V-12z', EMBER, 0.7);
 
-const sparks = Array.from({ length: SPARKS }, (_, i) => {
+const sparks = each(SPARKS, i => {
   const far = 62 + ((i * 37) % 34);
   return turned(
     0,
@@ -58,7 +58,7 @@ const sparks = Array.from({ length: SPARKS }, (_, i) => {
     -115 + (230 / SPARKS) * i,
     wash(`M0 ${-far}l2-7l-2-${8 + (i % 3) * 4}l-2 ${8 + (i % 3) * 4}z`, color.goldLight),
   );
-}).join('');
+});
 
 /** The badge, still hot, above the anvil. Its middle is the origin. */
 const smithing =

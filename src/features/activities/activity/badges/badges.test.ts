@@ -8,12 +8,12 @@ import type { Player } from '#server/frame/Player';
 import { countDeed } from '#server/rules/deeds';
 import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
+import { claim } from '#testing/claim';
 import { hasDot, isRed } from '#testing/hasDot';
 import { isGrey } from '#testing/isGrey';
 import { give, held } from '#testing/owned';
 import { payOrder } from '#testing/pay';
 import { logInAgain, newcomer, open, passTime, play, press } from '#testing/play';
-import { closeGains } from '#testing/popups';
 
 const BADGES = EActivityType.SMELT_MEDAL;
 const FIRST = firstOf(BADGES);
@@ -22,11 +22,6 @@ const Tab = { DAYS: 0, TASKS: 1, TRACK: 2, SHOP: 3, GIFTS: 4 };
 const points = () => held(resource(EHeadResType.TYPE_67, 0));
 const record = () => dal.activity.recordOf(BADGES)!;
 const enter = (tab: number) => press('Side_SMELT_MEDAL', `Tabs TabItem${tab}`);
-
-async function claim(...taps: string[]): Promise<void> {
-  await press(...taps);
-  await closeGains();
-}
 
 async function harden(player: Player, times: number): Promise<void> {
   player.server.run(() => countDeed(player, Trigger.HARDENINGS, times));

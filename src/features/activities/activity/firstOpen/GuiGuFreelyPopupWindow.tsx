@@ -10,7 +10,6 @@ import { outlined, PrimaryButton, Shade, SignButton, Text, Title } from '#ui/kit
 import { openGuiGuFreely } from '#ui/kit/nav';
 import type { MessageGuiGuFreely } from '#ui/kit/queue';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { AutoClose } from '#ui/kit/widgets';
 import { Host, type HostPortrait, hostOf } from '../host/HostPortrait';
 import { popupPlaces } from '../host/places';
@@ -38,7 +37,7 @@ export class GuiGuFreelyPopupWindow extends UIBaseWindow<MessageGuiGuFreely> {
   }
 
   onClick_BtnGo(): void {
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
     openGuiGuFreely();
   }
 }

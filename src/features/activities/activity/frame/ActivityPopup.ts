@@ -1,7 +1,6 @@
 import { dal } from '#core/dal';
 import type { ActInfo } from '#protocol/actInfoV2';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 
 /** A popup over an activity. It closes with its run: what it offers would count in the next one. */
 export abstract class ActivityPopup<Data> extends UIBaseWindow<Data> {
@@ -19,9 +18,5 @@ export abstract class ActivityPopup<Data> extends UIBaseWindow<Data> {
 
   protected override isStillThere(): boolean | undefined {
     return this._run && dal.activityV2.isStillRunning(this._run);
-  }
-
-  protected leave(): void {
-    WindowKit.instance.CloseThisWindow(this);
   }
 }

@@ -1,5 +1,5 @@
 import { space } from '#art/theme';
-import { type Children, Column, prefab, type Ref } from '#engine';
+import { type Children, Column, prefab, type Ref, whole } from '#engine';
 import type { ListView } from '#ui/kit/list';
 import type { Base_ActivityInfo } from '../records';
 import { ActivityPanel } from './ActivityPanel';
@@ -22,7 +22,7 @@ export const listPanel = <Entry,>(entriesOf: Listing<Entry>, layout: (list: Ref<
   prefab(
     ListPanel<Entry>,
     f => (
-      <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+      <Column {...whole} gap={space.tight}>
         {layout(f.listView)}
       </Column>
     ),

@@ -9,6 +9,7 @@ import type { Player } from '#server/frame/Player';
 import { amountOf, pay } from '#server/owned/things';
 import { find, isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
+import { claim } from '#testing/claim';
 import { hasDot, isRed } from '#testing/hasDot';
 import { held, heldStones, heldTickets } from '#testing/owned';
 import { payOrder } from '#testing/pay';
@@ -50,11 +51,6 @@ async function turnCard(server: GameServer, luck: number): Promise<void> {
   server.random = () => luck;
   tap('Card1');
   await until(() => isVisible('BtnChroose'));
-}
-
-async function claim(...taps: string[]): Promise<void> {
-  await press(...taps);
-  await closeGains();
 }
 
 function spendDice(player: Player): void {

@@ -1,5 +1,5 @@
 import { dal } from '#core/dal';
-import { EActivityType, EGuiGuFreelyGiftType, EHeadResType, EHuaDengStreetTaskType } from '#enums';
+import { EActivityType, EGuiGuFreelyGiftType, EHuaDengStreetTaskType } from '#enums';
 import { ActivityChecker } from '../ActivityChecker';
 import type { WitchAdventureActivityInfo } from '../records';
 import { Dice } from './rules';
@@ -24,8 +24,7 @@ export class RedPointHuaDengStreet extends ActivityChecker<EActivityType.WITCH_A
   }
 }
 
-const ownsDice = (): boolean =>
-  Object.values(Dice).some(id => dal.user.purse.getResourceOrGoodsAmount(EHeadResType.GOODS, id) > 0);
+const ownsDice = (): boolean => Object.values(Dice).some(id => dal.goods.getGoodsAmount(id) > 0);
 
 function hasDiceOnSale(record: WitchAdventureActivityInfo): boolean {
   const gift = dal.tploader.guiGuFreelyGiftTpl.getTplForTypeActId(record.actId, EGuiGuFreelyGiftType.TYPE20).at(0);

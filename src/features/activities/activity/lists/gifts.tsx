@@ -32,11 +32,11 @@ export const highlightedFirst = (a: GiftOffer, b: GiftOffer): number => Number(b
 export function giftOffer(
   record: Base_ActivityInfo,
   gift: Gift,
-  look?: Pick<GiftListLook, 'isZeroSoldOut'>,
+  { isZeroSoldOut = false }: Pick<GiftListLook, 'isZeroSoldOut'>,
 ): GiftOffer {
   const limit = Number(gift.limit());
   const bought = record.timesBought(gift.giftId());
-  const hasLimit = limit > 0 || (limit === 0 && look?.isZeroSoldOut === true);
+  const hasLimit = limit > 0 || (limit === 0 && isZeroSoldOut);
   const condition = conditionOf(gift);
   const isLocked = condition?.isOpen === false;
   return {

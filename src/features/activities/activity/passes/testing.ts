@@ -1,15 +1,9 @@
 import { dal } from '#core/dal';
 import { EActivityType } from '#enums';
 import { press } from '#testing/play';
-import { closeGains } from '#testing/popups';
 
 export const VALLEY = EActivityType.GUI_GU_FREELY;
 
 export const valley = () => dal.activity.recordOf(VALLEY)!;
 
 export const enterValley = (tab: string) => press('Side_GUI_GU_GREELY', `Tabs TabItem${tab}`);
-
-export async function claim(...taps: string[]): Promise<void> {
-  await press(...taps);
-  await closeGains();
-}

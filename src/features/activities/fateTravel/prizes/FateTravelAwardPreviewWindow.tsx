@@ -10,7 +10,6 @@ import { Alert } from '#ui/kit/alert';
 import { ListView, ListViewItem } from '#ui/kit/list';
 import { Heading, Inset, Popup, SecondaryButton } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
 import { buyAdvancedLine, linePriceOf, offerAdvancedLine, stageOf } from '../stages';
 import { type LineBanner, lineBanner } from './LineBanner';
@@ -55,7 +54,7 @@ export class FateTravelAwardPreviewWindow extends UIBaseWindow {
 
   onClick_BtnBuy(): void {
     if (dal.fateTravel.isAdvanceActive(this._stageId)) Alert.show(Locale(BOUGHT));
-    else buyAdvancedLine(this._stageId, () => WindowKit.instance.CloseThisWindow(this));
+    else buyAdvancedLine(this._stageId, () => this.leave());
   }
 
   private showPrice(): void {

@@ -1,6 +1,6 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Column, engine, prefab } from '#engine';
+import { Column, engine, prefab, whole } from '#engine';
 import { EWindowType } from '#enums';
 import { ListView } from '#ui/kit/list';
 import { Text } from '#ui/kit/look';
@@ -37,7 +37,7 @@ export class FateTravelPrizePanel extends TabPanelComp {
 }
 
 export const fateTravelPrizePanel = prefab(FateTravelPrizePanel, f => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+  <Column {...whole} gap={space.tight}>
     <PrizeHead />
     <ListView name="Prizes" bind={f.listView} m_CellGameObject={prizeItemOfWidth(584)} m_Spacing={4} grow={1} />
     <Text text="#fateTravel.tapHint" size="small" tone="light" align="center" />

@@ -10,7 +10,6 @@ import { PriceButton } from '#ui/items/gifts';
 import { showInGrid } from '#ui/items/lines';
 import { Heading, Inset, Popup, SecondaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
 import { buyAdvancedLine, drawableOf, drawRewards, linePriceOf, type Stage } from '../stages';
 import { type LineBanner, lineBanner } from './LineBanner';
@@ -34,11 +33,11 @@ export class FateTravelUpgradePrizeWindow extends UIBaseWindow<Stage> {
 
   onClick_BtnFree(): void {
     drawRewards(drawableOf(this.rowsOf(EFateTravelType.NORMAL)));
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   onClick_BtnBuy(): void {
-    buyAdvancedLine(this.stageId, () => WindowKit.instance.CloseThisWindow(this));
+    buyAdvancedLine(this.stageId, () => this.leave());
   }
 
   private get stageId(): number {

@@ -14,7 +14,7 @@ import { guideSpot } from '#ui/guide/GuideSpot';
 import { Counter, type ResourceItemComp } from '#ui/items/counters';
 import { Alert, ConfirmWindow } from '#ui/kit/alert';
 import { ListView } from '#ui/kit/list';
-import { Card, Dressed, FullWindow, ListRow, listRest, Progress, SecondaryButton, Text } from '#ui/kit/look';
+import { Card, Dressed, FullWindow, ListRow, Progress, restOf, SecondaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
 import { listedSkip, type SkipSwitch, skipSwitch } from '#ui/kit/widgets/SkipSwitch';
@@ -130,7 +130,7 @@ export default prefab(LJFChallengeView, f => (
       name="Opponents"
       bind={f.userListView}
       m_CellGameObject={challengeItem}
-      m_Rest={listRest}
+      m_Rest={restOf(art.lonePeak)}
       m_Spacing={4}
       grow={1}
     />

@@ -2,7 +2,7 @@ import { reportEvent } from '#app/http/reportEvent';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Box, Button, Column, Component, type Label, type Node, prefab, Sprite } from '#engine';
+import { Box, Button, Column, Component, type Label, type Node, prefab, Sprite, whole } from '#engine';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { Alert } from '#ui/kit/alert';
 import { outlined, RedDot, Text, Title } from '#ui/kit/look';
@@ -50,7 +50,7 @@ function handleDrawStage(grade: number, isReached: boolean, isClaimed: boolean):
 
 export const stageItem = prefab(LJFStageItems, f => (
   <Box width={116} height={270}>
-    <Button name="BtnStage" bind={f.button} left={0} right={0} top={0} bottom={0}>
+    <Button name="BtnStage" bind={f.button} {...whole}>
       <Sprite bind={f.bg} width={116} height={190} bottom={0} />
       <Column bindNode={f.summit} align="center">
         <Title bind={f.flagName} size="body" tone="light" {...outlined} />

@@ -151,7 +151,7 @@ export class LunJianFengView extends UIBaseWindow {
   private showTime(): void {
     const season = dal.arena.getFightCenterInfoByType(EFightActivityType.LunJianFeng);
     if (!season) return;
-    const left = FormatGenarelTime(season.endTime, () => WindowKit.instance.CloseThisWindow(this));
+    const left = FormatGenarelTime(season.endTime, () => this.leave());
     this.countDown.text = `${Locale('base.game.end.count')} ${left}`;
   }
 }

@@ -13,8 +13,8 @@ export class EternalPinnacleKnockoutPanel extends TabPanelComp {
 
   override start(): void {
     for (const { round, playerInfos, reportInfos } of EternalPinnalceConfig) {
-      for (const { pos } of playerInfos) this.addPlace(pos.x, pos.y).updatePlayer(round);
       for (const { pos } of reportInfos) this.addPlace(pos.x, pos.y).updateReport();
+      for (const { team, pos } of playerInfos) this.addPlace(pos.x, pos.y).updatePlayer(round, team);
     }
   }
 

@@ -1,6 +1,6 @@
 import { charredBoard } from '#art/dress/lists';
 import { space } from '#art/theme';
-import { Box, Column, Fill, Nested, prefab, Row } from '#engine';
+import { Box, Column, Fill, Nested, prefab, Row, whole } from '#engine';
 import { EWindowType } from '#enums';
 import { GlyphButton } from '#ui/kit/look';
 import { dressedTabs, TabListComp, TabPanelComp } from '#ui/kit/tab';
@@ -36,7 +36,7 @@ export class EternalPinnacleHallMainPanel extends TabPanelComp {
 
 export const hallPanel = prefab(EternalPinnacleHallMainPanel, f => (
   <Fill>
-    <Column left={0} right={0} top={0} bottom={0} gap={space.small}>
+    <Column {...whole} gap={space.small}>
       <TabListComp
         name="HallTabs"
         bind={f.tab}

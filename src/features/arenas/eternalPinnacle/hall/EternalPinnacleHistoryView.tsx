@@ -1,29 +1,27 @@
 import { space } from '#art/theme';
 import { LocaleFormat } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Column, Component, Fill, type Label, Nested, type Node, prefab, Row } from '#engine';
+import { Column, Component, Fill, type Label, type Node, prefab, Row } from '#engine';
 import { outlined, SignButton, Title } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
-import { type GodFightSeasonRankFirstItem, podiumSlot } from '../../godFight/hall/GodFightSeasonRankFirstItem';
 import { drawNumber } from '../placeholders';
 import { seasonPage } from './seasonPage';
+import { VacantPodium } from './VacantPodium';
 
 const PAGE_SIZE = 3;
 
 class EternalPinnacleHistoryItems extends Component {
   season!: Label;
-  champion!: GodFightSeasonRankFirstItem;
 
   updateSeasonView(season: number): void {
     this.season.text = LocaleFormat('pinnacle.season', season);
-    this.champion.setData(undefined);
   }
 }
 
 const historyItem = prefab(EternalPinnacleHistoryItems, f => (
   <Column width={150} gap={space.small} align="center">
     <Title bind={f.season} size="heading" tone="light" {...outlined} />
-    <Nested of={podiumSlot(0)} bind={f.champion} />
+    <VacantPodium tier={0} />
   </Column>
 ));
 

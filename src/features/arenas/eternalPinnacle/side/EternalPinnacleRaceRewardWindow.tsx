@@ -1,4 +1,4 @@
-import { Box, Column, prefab } from '#engine';
+import { Box, Column, prefab, whole } from '#engine';
 import { Popup } from '#ui/kit/look';
 import { TabListComp, TabPanelComp } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
@@ -8,7 +8,7 @@ const tabs = ['rankRewards', 'taskRewards'].map(key => ({
   key,
   text: `#pinnacle.${key}`,
   contentPrefab: prefab(TabPanelComp, () => (
-    <Column left={0} right={0} top={0} bottom={0}>
+    <Column {...whole}>
       <Unheld text={`pinnacle.${key}.none`} />
     </Column>
   )),

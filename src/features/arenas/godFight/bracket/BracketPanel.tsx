@@ -1,7 +1,7 @@
 import { color } from '#art/theme';
 import { dal } from '#core/dal';
-import { Box, Column, Nested, type Node, prefab, type Shape, Shapes, Sprite } from '#engine';
-import { DarkStrip } from '#ui/kit/look';
+import { Box, Column, Nested, type Node, prefab, type Shape, Shapes, Sprite, whole } from '#engine';
+import { TipsCard, Title } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
 import { art } from '../art';
 import { type RoundClocks, roundClocks } from '../main/RoundClocks';
@@ -19,6 +19,7 @@ const LIT = { stroke: color.goldLight, strokeWidth: 4 };
 export class BracketPanel extends TabPanelComp {
   clocks!: RoundClocks;
   notDrawn!: Node;
+  tree!: Node;
   lines!: Shapes;
   player: BracketSlot[] = [];
   lineNode: LineNode[] = [];
@@ -34,6 +35,7 @@ export class BracketPanel extends TabPanelComp {
     const isDrawn = Boolean(group?.posInfos.length);
     this.clocks.show(isDrawn ? group : undefined);
     this.notDrawn.active = !isDrawn;
+    this.tree.active = isDrawn;
     for (const index of MATCHES) this.lineNode[index].setLineData(matches?.get(index), group);
 
     const lit: Shape[] = [];
@@ -54,11 +56,13 @@ export class BracketPanel extends TabPanelComp {
 const slots = { plain: bracketSlot(false), winner: bracketSlot(true) };
 
 export const bracketPanel = prefab(BracketPanel, f => (
-  <Column left={0} right={0} top={0} bottom={0} justify="center">
-    <Nested of={roundClocks} bind={f.clocks}>
-      <DarkStrip bindNode={f.notDrawn} text="#godFight.notDrawn" />
-    </Nested>
-    <Box {...TREE}>
+  <Column {...whole} justify="center">
+    <Nested of={roundClocks} bind={f.clocks} />
+    <TipsCard bindNode={f.notDrawn} floating={true} centerX={0} y={-150} align="center" active={false}>
+      <Sprite picture={art.cup()} width={160} height={160} />
+      <Title text="#godFight.notDrawn" size="body" tone="light" wrap={false} />
+    </TipsCard>
+    <Box bindNode={f.tree} {...TREE}>
       <Shapes bind={f.lines} {...TREE} />
       <Sprite picture={art.cup()} width={140} height={140} x={slotPoint(LAST_SLOT).x + 14} y={84} />
       {SLOTS.map(slot => (

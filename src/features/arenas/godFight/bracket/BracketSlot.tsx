@@ -18,7 +18,7 @@ export const bracketSlot = (isChampion: boolean) =>
   prefab(BracketSlot, f => (
     <Sprite picture={art.plate(isChampion)} width={164} height={68}>
       <Nested of={playerHead} name="BtnHead" bind={f.head} x={-49} scale={0.64} />
-      <Text bind={f.nickName} size="tiny" tone="white" bold={true} left={66} right={5} top={4} {...narrowName} />
-      <Text bind={f.zongName} fontSize={14} tone="light" left={66} right={5} top={33} {...narrowName} />
+      <Text bind={f.nickName} size="small" tone="white" bold={true} left={64} right={4} top={3} {...narrowName} />
+      <Text bind={f.zongName} fontSize={17} tone="light" left={64} right={4} top={34} {...narrowName} />
     </Sprite>
   ));

@@ -1,6 +1,6 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Box, Column, Fill, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import { Box, Column, Fill, Nested, type Node, prefab, Row, Sprite, whole } from '#engine';
 import type { GodFightGroupV1, GodFightMatchInfo } from '#protocol/godFightV1';
 import { ListView } from '#ui/kit/list';
 import { CostRow, DarkStrip, Tag, Title } from '#ui/kit/look';
@@ -72,7 +72,7 @@ export class GodFightGroupMatchPanel extends TabPanelComp {
 
 export const groupPanel = prefab(GodFightGroupMatchPanel, f => (
   <Fill>
-    <Column bindNode={f.overview} left={0} right={0} top={0} bottom={0} gap={space.tight}>
+    <Column bindNode={f.overview} {...whole} gap={space.tight}>
       <Box grow={1}>
         <Nested of={roundClocks} bind={f.clocks} left={0} right={0} bottom={0} />
         <Box name="Winner" bindNode={f.winnerNode} width={220} height={200} bottom={space.large} active={false}>
@@ -86,7 +86,7 @@ export const groupPanel = prefab(GodFightGroupMatchPanel, f => (
       </Row>
       <ListView name="Seats" bind={f.listView} m_CellGameObject={seatItem} height={470} />
     </Column>
-    <Column bindNode={f.watchView} left={0} right={0} top={0} bottom={0} gap={space.tight} active={false}>
+    <Column bindNode={f.watchView} {...whole} gap={space.tight} active={false}>
       <Row justify="center">
         <CostRow height={44} padding={[0, 28, 2, 28]}>
           <Title text="#godFight.matches" size="heading" tone="light" wrap={false} />

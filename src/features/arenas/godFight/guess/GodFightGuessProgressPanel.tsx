@@ -1,6 +1,6 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Column, Fill, Nested, type Node, prefab, Row } from '#engine';
+import { Column, Fill, Nested, type Node, prefab, Row, whole } from '#engine';
 import type { GodFightQuizInfo, GodFightQuizItem } from '#protocol/godFightV1';
 import { ListView, ListViewItem } from '#ui/kit/list';
 import { ListRow } from '#ui/kit/look';
@@ -57,15 +57,7 @@ export class GodFightGuessProgressPanel extends TabPanelComp {
 
 export const progressPanel = prefab(GodFightGuessProgressPanel, f => (
   <Fill>
-    <ListView
-      name="Candidates"
-      bind={f.groupList}
-      m_CellGameObject={candidateItem}
-      left={0}
-      right={0}
-      top={0}
-      bottom={0}
-    />
+    <ListView name="Candidates" bind={f.groupList} m_CellGameObject={candidateItem} {...whole} />
     <Column bindNode={f.championNode} centerX={0} centerY={0} gap={space.medium} align="center">
       <Nested of={duel} bind={f.sides} />
       <Row gap={120} align="start" height={130}>

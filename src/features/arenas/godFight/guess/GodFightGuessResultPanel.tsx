@@ -2,7 +2,7 @@ import { color, space } from '#art/theme';
 import { dal } from '#core/dal';
 import { FormatCommonNum } from '#core/text/FormatCommonNum';
 import { Locale } from '#core/text/Locale';
-import { Button, Column, Fill, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import { Button, Column, Fill, type Label, Nested, type Node, prefab, Row, Sprite, whole } from '#engine';
 import { EHeadResType, EWindowType } from '#enums';
 import type { GodFightQuizRecord } from '#protocol/godFightV1';
 import { type ResourceSmallIcon, SmallIcon } from '#ui/items/counters';
@@ -84,7 +84,7 @@ export class GodFightGuessResultPanel extends TabPanelComp {
 
 export const resultPanel = prefab(GodFightGuessResultPanel, f => (
   <Fill>
-    <ListView name="Results" bind={f.list} m_CellGameObject={resultItem} left={0} right={0} top={0} bottom={0} />
-    <EmptyState bindNode={f.empty} text="#godFight.noGuesses" left={0} right={0} top={0} bottom={0} />
+    <ListView name="Results" bind={f.list} m_CellGameObject={resultItem} {...whole} />
+    <EmptyState bindNode={f.empty} text="#godFight.noGuesses" {...whole} />
   </Fill>
 ));

@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Box, Column, Fill, type Label, Nested, type Node, prefab, type Sprite } from '#engine';
+import { Box, Column, Fill, type Label, Nested, type Node, prefab, type Sprite, whole } from '#engine';
 import { ERankType } from '#enums';
 import type { RankV2Entry } from '#protocol/rankV2';
 import { Alert } from '#ui/kit/alert';
@@ -114,7 +114,7 @@ export const honorPanel = prefab(GodFightHonorListPanel, f => (
         top={6}
         bottom={10}
       />
-      <EmptyState bindNode={f.nobodyFamous} text="#godFight.nobodyRanked" left={0} right={0} top={0} bottom={0} />
+      <EmptyState bindNode={f.nobodyFamous} text="#godFight.nobodyRanked" {...whole} />
     </Fill>
   </Fill>
 ));

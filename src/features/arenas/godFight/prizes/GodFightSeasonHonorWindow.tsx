@@ -46,7 +46,7 @@ export class GodFightSeasonHonorItem extends ListViewItem<tpl.GodFightRewardTpl>
 }
 
 const honorItem = prefab(GodFightSeasonHonorItem, f => (
-  <ListRow width={490} height={216}>
+  <ListRow width={490} height={226}>
     <Column grow={1} align="center" gap={space.tight}>
       <Title bind={f.desc} size="body" tone="gold" />
       <Row gap={space.large} align="start">
@@ -54,11 +54,11 @@ const honorItem = prefab(GodFightSeasonHonorItem, f => (
           <Row height={96}>
             <Nested of={designationIcon} bind={f.titleSprite} />
           </Row>
-          <Text bind={f.titleAdd} size="tiny" tone="jade" align="center" />
+          <Text bind={f.titleAdd} tone="jade" bold={true} align="center" />
         </Column>
         <Column bindNode={f.frameArea} align="center">
           <Nested of={playerHead} bind={f.frame} />
-          <Text bind={f.headAdd} size="tiny" tone="jade" align="center" />
+          <Text bind={f.headAdd} tone="jade" bold={true} align="center" />
         </Column>
       </Row>
     </Column>
@@ -78,6 +78,6 @@ export class GodFightSeasonHonorWindow extends UIBaseWindow {
 
 export default prefab(GodFightSeasonHonorWindow, f => (
   <Popup add={<Dressed dress={ticket} />} title="#godFight.honorsTitle" width={590}>
-    <ListView name="Honors" bind={f.listView} m_CellGameObject={honorItem} height={656} />
+    <ListView name="Honors" bind={f.listView} m_CellGameObject={honorItem} height={690} />
   </Popup>
 ));

@@ -12,7 +12,7 @@ import {
   EmptyState,
   FullWindow,
   ListRow,
-  listRest,
+  restOf,
   SignButton,
   SmallPrimaryButton,
   Text,
@@ -79,12 +79,12 @@ export class HonorHouseChallengeWindow extends UIBaseWindow {
 }
 
 export default prefab(HonorHouseChallengeWindow, f => (
-  <FullWindow add={<Dressed dress={plinth} />} title="#peak.opponents" background={art.hall()}>
+  <FullWindow add={<Dressed dress={plinth} />} title="#peak.opponents" background={art.quietHall()}>
     <ListView
       name="Targets"
       bind={f.challengeList}
       m_CellGameObject={challengeItem}
-      m_Rest={listRest}
+      m_Rest={restOf(art.plinths)}
       m_Spacing={8}
       grow={1}
     />

@@ -4,11 +4,10 @@ import { setBattleHonorHouseConfigPvp } from '#battle/fightTypes/honorHouse';
 import { HONOR_TEAMS } from '#battle/rules/teams';
 import { dal } from '#core/dal';
 import { LocaleErrorCode } from '#core/text/Locale';
-import { Nested, prefab, Row } from '#engine';
+import { Box, Column, Nested, type Node, prefab, Row } from '#engine';
 import { EFightType, type EFormationType, ErrorCode, EWindowType } from '#enums';
 import type { HonorFormation, HonorTargetInfo, HonorTargetPreviewRes } from '#protocol/honor';
 import { Alert } from '#ui/kit/alert';
-import { ListView } from '#ui/kit/list';
 import { Dressed, FullWindow, ListRow, PrimaryButton, SecondaryButton } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -16,15 +15,15 @@ import { type Contestant, contestant } from '../../shared/Contestant';
 import { arrangeTeams } from '../arrangeTeams';
 import { art } from '../art';
 import { FIRST_HONOR_ROBOT, strongestFirst, teamsAgainst } from '../rules';
-import { type HonorHouseTeamInfo, teamItem } from './HonorHouseTeamItem';
+import { showClosedTeams, showTeams } from './HonorHouseTeamItem';
 
-const ROWS = 5;
+const MOST_TEAMS = 5;
 
 const powerOf = ({ power }: { readonly power: number }): number => power;
 const totalPower = (all: readonly { readonly power: number }[]): number => all.reduce((sum, one) => sum + one.power, 0);
 
 function ownTeam(type: EFormationType): HonorFormation {
-  const roles = dal.role.lineUps.getFormationRoleUidList(type).flatMap(id => dal.role.getRoleInfo(id) ?? []);
+  const roles = dal.role.lineUps.rolesIn(type);
   return { roles: roles.map(({ id: tid, level, quality }) => ({ tid, level, quality })), power: totalPower(roles) };
 }
 
@@ -32,7 +31,8 @@ function ownTeam(type: EFormationType): HonorFormation {
 export class HonorHouseReadyChallengeWindow extends UIBaseWindow<{ readonly info: HonorTargetInfo }> {
   mine!: Contestant;
   enemy!: Contestant;
-  teamList!: ListView<HonorHouseTeamInfo>;
+  teams!: Node;
+  closedTeams!: Node;
   private _preview: HonorTargetPreviewRes | undefined;
 
   protected override onLoad(): void {
@@ -77,18 +77,24 @@ export class HonorHouseReadyChallengeWindow extends UIBaseWindow<{ readonly info
     const blue = this._preview.targetFormations.slice(0, count);
     this.mine.show(me && { ...me, power: totalPower(red) });
     this.enemy.show(target && { ...target, power: totalPower(blue) }, FIRST_HONOR_ROBOT);
-    const rows = Array.from({ length: ROWS }, (_, i) => ({ teamId: i, state: i < count, red: red[i], blue: blue[i] }));
-    this.teamList.InitWithNum(rows.length, rows);
+    const teamIds = Array.from({ length: MOST_TEAMS }, (_, index) => index);
+    showTeams(
+      this.teams,
+      teamIds.slice(0, count).map(teamId => ({ teamId, red: red[teamId], blue: blue[teamId] })),
+    );
+    showClosedTeams(this.closedTeams, teamIds.slice(count));
   }
 }
 
 export default prefab(HonorHouseReadyChallengeWindow, f => (
-  <FullWindow add={<Dressed dress={plinth} />} title="#honor.lineUps" background={art.hall()}>
+  <FullWindow add={<Dressed dress={plinth} />} title="#honor.lineUps" background={art.quietHall()}>
     <ListRow kind="selected" height={132} gap={space.tight} padding={[0, 14, 4, 14]}>
       <Nested of={contestant} name="Mine" bind={f.mine} width={275} />
       <Nested of={contestant} name="Enemy" bind={f.enemy} width={275} />
     </ListRow>
-    <ListView name="Teams" bind={f.teamList} m_CellGameObject={teamItem} m_Spacing={4} grow={1} />
+    <Column name="Teams" bindNode={f.teams} gap={4} />
+    <Column name="Closed" bindNode={f.closedTeams} gap={space.tight} align="center" />
+    <Box grow={1} />
     <Row gap={space.large} justify="center">
       <SecondaryButton name="BtnTeams" text="#honor.teams" />
       <PrimaryButton name="BtnChallenge" text="#honor.fight" />

@@ -1,79 +1,84 @@
+import { glyphPicture } from '#art/glyphPicture';
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
-import { SLOTS } from '#battle/rules/enemies';
 import { HONOR_TEAMS } from '#battle/rules/teams';
 import { Locale, LocaleFormat } from '#core/text/Locale';
-import { Column, Component, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
+import { Column, Component, Grid, type Label, Nested, type Node, prefab, Sprite } from '#engine';
 import type { HonorFormation } from '#protocol/honor';
-import { roleIcon } from '#roles/views/index';
-import { updateItemIconList } from '#ui/items/icon';
-import { ListViewItem } from '#ui/kit/list';
-import { goldSign, ListRow, Text, Title } from '#ui/kit/look';
+import { CostRow, ListRow, Text, Title } from '#ui/kit/look';
 import { type PowerBadge, powerBadge } from '#ui/people/PowerBadge';
+import { showHeads } from '#ui/people/teamHeads';
 
+/** The player's team against the target's. */
 export interface HonorHouseTeamInfo {
   readonly teamId: number;
-  /** It takes part in the fight; else it is locked. */
-  readonly state: boolean;
   readonly red?: HonorFormation;
   readonly blue?: HonorFormation;
 }
 
-const ICON_SCALE = 0.56;
-
-/** One side of a row: two lines of heads and their power, or a lock. */
 class TeamSide extends Component {
-  front!: Node;
-  back!: Node;
+  team!: Node;
+  nobody!: Node;
   power!: PowerBadge;
-  lock!: Node;
 
-  show(team: HonorFormation | undefined, isOpen: boolean): void {
+  show(team: HonorFormation | undefined): void {
     const roles = team?.roles.filter(({ tid }) => tid !== 0) ?? [];
-    const icons = roles.map(({ tid, level, quality }) => roleIcon(tid, { level, quality, scale: ICON_SCALE }));
-    updateItemIconList(this.front, icons.slice(0, SLOTS / 2));
-    updateItemIconList(this.back, icons.slice(SLOTS / 2));
-    this.power.node.active = isOpen;
+    const mates = roles.map(({ tid, level, quality }) => ({ roleId: tid, level, quality }));
+    showHeads(this.team, mates, { scale: 0.56 });
+    this.nobody.active = roles.length === 0;
     this.power.show(team?.power ?? 0);
-    this.lock.active = !isOpen;
   }
 }
 
 const teamSide = prefab(TeamSide, f => (
   <Column width={216} gap={4} align="center">
-    <Row bindNode={f.front} gap={space.tight} />
-    <Row bindNode={f.back} gap={space.tight} />
-    <Sprite bindNode={f.lock} path={piece.mark.lock_gold} />
+    <Grid bindNode={f.team} columns={3} gap={space.tight} />
+    <Text bindNode={f.nobody} text="#godFight.noTeam" size="small" tone="faint" />
     <Nested of={powerBadge} bind={f.power} />
   </Column>
 ));
 
-/** The player's team against the target's. */
-export class HonorHouseTeamItem extends ListViewItem<HonorHouseTeamInfo> {
+export class HonorHouseTeamItem extends Component {
   title!: Label;
-  /** Why nobody fights here. */
-  reason!: Label;
   red!: TeamSide;
   blue!: TeamSide;
 
-  override OnInitItem(rows: readonly HonorHouseTeamInfo[]): void {
-    const { teamId, state, red, blue } = rows[this._index];
+  show({ teamId, red, blue }: HonorHouseTeamInfo): void {
     this.title.text = LocaleFormat('honor.team', teamId + 1);
-    this.reason.node.active = !state;
-    this.reason.text = Locale(teamId < HONOR_TEAMS.length ? 'honor.closed.rank' : 'honor.closed.never');
-    this.red.show(red, state);
-    this.blue.show(blue, state);
+    this.red.show(red);
+    this.blue.show(blue);
   }
 }
 
-export const teamItem = prefab(HonorHouseTeamItem, f => (
+const teamItem = prefab(HonorHouseTeamItem, f => (
   <ListRow height={200} gap={0}>
     <Nested of={teamSide} name="Red" bind={f.red} />
-    <Column grow={1} align="center" gap={space.tight}>
-      <Sprite picture={goldSign('crossedSwords')} width={52} height={52} />
+    <Column grow={1} align="center">
+      <Sprite picture={glyphPicture('crossedSwords')} width={48} height={48} />
       <Title bind={f.title} size="body" tone="gold" wrap={false} />
     </Column>
     <Nested of={teamSide} name="Blue" bind={f.blue} />
-    <Text name="Reason" bind={f.reason} size="small" tone="soft" wrap={false} centerX={0} bottom={22} active={false} />
   </ListRow>
 ));
+
+export const showTeams = (column: Node, teams: readonly HonorHouseTeamInfo[]): void =>
+  UpdateLayoutItemList(column, teamItem, teams, (node, team) => node.getComponent(HonorHouseTeamItem)!.show(team));
+
+class ClosedTeam extends Component {
+  reason!: Label;
+}
+
+const closedTeam = prefab(ClosedTeam, f => (
+  <CostRow padding={[0, 20, 0, 12]}>
+    <Sprite path={piece.mark.lock_gold} width={24} />
+    <Text bind={f.reason} size="small" tone="light" wrap={false} />
+  </CostRow>
+));
+
+/** The fights that do not take place, and why. */
+export const showClosedTeams = (column: Node, teamIds: readonly number[]): void =>
+  UpdateLayoutItemList(column, closedTeam, teamIds, (node, teamId) => {
+    const reason = Locale(teamId < HONOR_TEAMS.length ? 'honor.closed.rank' : 'honor.closed.never');
+    node.getComponent(ClosedTeam)!.reason.text = `${LocaleFormat('honor.team', teamId + 1)} · ${reason}`;
+  });

@@ -6,7 +6,7 @@ import { inMilliseconds } from '#core/time/units';
 import { Box, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import type { LegendArenaPlayerInfo } from '#protocol/legendArena';
 import { ListView } from '#ui/kit/list';
-import { Card, Dressed, EmptyState, FullWindow, listRest } from '#ui/kit/look';
+import { Card, Dressed, FullWindow, restOf, Text, TipsCard } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { playerSkip, type SkipSwitch, skipSwitch } from '#ui/kit/widgets/SkipSwitch';
 import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
@@ -40,6 +40,8 @@ export class ArenaLegendChallengeWindow extends UIBaseWindow {
     this.seat.picture = art.seat(dal.legendArena.signUpGrade);
     this.listView.InitWithNum(opponents.length, opponents, playerId => this.challenge(playerId));
     this.empty.active = opponents.length === 0;
+    // Among the lake's own seats it would be one too many.
+    this.seat.node.active = opponents.length > 0;
     this.next.node.active = season?.stage === ELegendStage.SIGN_UP;
     if (season) this.next.until(inMilliseconds(season.endTime));
   }
@@ -68,7 +70,7 @@ export default prefab(ArenaLegendChallengeWindow, f => (
       name="Opponents"
       bind={f.listView}
       m_CellGameObject={challengeItem}
-      m_Rest={listRest}
+      m_Rest={restOf(art.catsSeat)}
       m_Spacing={4}
       grow={1}
     />
@@ -78,12 +80,9 @@ export default prefab(ArenaLegendChallengeWindow, f => (
         <Nested of={skipSwitch} name="Skip" bind={f.skipToggle} />
       </Row>
     </Card>
-    <Card bindNode={f.empty} width={440} centerX={0} centerY={0} active={false}>
-      <EmptyState text="#arenaLegend.noOpponents" size="large" tone="ink">
-        <Row justify="center">
-          <TimeLeft bind={f.next} wording="start" />
-        </Row>
-      </EmptyState>
-    </Card>
+    <TipsCard bindNode={f.empty} floating={true} centerX={0} y={-60} align="center" active={false}>
+      <Text text="#arenaLegend.noOpponents" tone="light" wrap={false} />
+      <TimeLeft bind={f.next} wording="start" />
+    </TipsCard>
   </FullWindow>
 ));

@@ -4,8 +4,9 @@ import { dal } from '#core/dal';
 import { Nested, type Node, prefab } from '#engine';
 import type { LegendArenaRecordInfo } from '#protocol/legendArena';
 import { ListView } from '#ui/kit/list';
-import { Card, Dressed, EmptyState, FullWindow, listRest } from '#ui/kit/look';
+import { Card, Dressed, FullWindow, restOf } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { NoReports } from '../../shared/NoReports';
 import { art } from '../art';
 import { canPayChallenge, openChallenge, openTickets } from '../fights';
 import { type OnRevenge, recordItem } from './ArenaLegendRecordItem';
@@ -42,12 +43,17 @@ export default prefab(ArenaLegendRecordWindow, f => (
     background={art.lake()}
     gap={space.tight}
   >
-    <ListView name="Records" bind={f.listView} m_CellGameObject={recordItem} m_Rest={listRest} m_Spacing={4} grow={1} />
+    <ListView
+      name="Records"
+      bind={f.listView}
+      m_CellGameObject={recordItem}
+      m_Rest={restOf(art.catsSeat)}
+      m_Spacing={4}
+      grow={1}
+    />
     <Card>
       <Nested of={ticketPurse} />
     </Card>
-    <Card bindNode={f.empty} width={440} centerX={0} centerY={0} active={false}>
-      <EmptyState text="#peak.noReports" />
-    </Card>
+    <NoReports bindNode={f.empty} />
   </FullWindow>
 ));

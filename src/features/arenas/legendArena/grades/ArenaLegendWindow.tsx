@@ -39,7 +39,7 @@ export class ArenaLegendWindow extends UIBaseWindow {
       Alert.show(Locale('arenaLegend_tips_noOpen'));
     } else {
       WindowKit.instance.OpenWindow(EWindowType.ARENA_LEGEND_POINT_RACE);
-      WindowKit.instance.CloseThisWindow(this);
+      this.leave();
     }
   }
 

@@ -8,7 +8,6 @@ import { isOpenOrTell } from '#ui/kit/nav';
 import type { MessageBase } from '#ui/kit/queue';
 import { type ToggelComp, toggelComp } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
 import { art } from '../art';
 import { noticeSilence } from '../noticeSilence';
@@ -30,7 +29,7 @@ export class ArenaLegendNoticeWindow extends UIBaseWindow<Notice> {
     const { toggle } = this;
     toggle.setState(Locale('common_game_2'), noticeSilence.get(), () => noticeSilence.set(toggle.selectedState));
     if (dal.serverConnected) dal.rank.openRankInfoV2(LEGEND_RANKS);
-    this.time.until(inMilliseconds(this.initData.endTime ?? 0), () => WindowKit.instance.CloseThisWindow(this));
+    this.time.until(inMilliseconds(this.initData.endTime ?? 0), () => this.leave());
   }
 
   protected override onDestroy(): void {
@@ -41,7 +40,7 @@ export class ArenaLegendNoticeWindow extends UIBaseWindow<Notice> {
   onClick_BtnGo(): void {
     if (!isOpenOrTell(LEGEND_FUNCTION)) return;
     openLegendArena();
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 }
 

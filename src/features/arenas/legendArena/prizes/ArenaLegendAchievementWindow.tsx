@@ -10,7 +10,7 @@ export class ArenaLegendAchievementWindow extends MissionListWindow {
 }
 
 export default prefab(ArenaLegendAchievementWindow, f => (
-  <FullWindow title="#arenaLegend_achievement_title" background={art.lake()}>
+  <FullWindow title="#arenaLegend_achievement_title" background={art.lake()} padding={[268, 28, 28, 28]}>
     <Tasks bind={f.listView} />
   </FullWindow>
 ));

@@ -1,9 +1,10 @@
+import { glyphPicture } from '#art/glyphPicture';
 import { space } from '#art/theme';
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { Column, Component, type Label, Nested, prefab, Row, Sprite } from '#engine';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
-import { goldSign, Popup, Title } from '#ui/kit/look';
+import { Popup, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { art } from '../art';
 import { gradeName } from '../gradeTexts';
@@ -43,7 +44,7 @@ export default prefab(ArenaLegendRankUpWindow, f => (
   <Popup title="#ArenaLegend_rankUp_title">
     <Row gap={space.small} justify="center">
       <Nested of={gradeColumn} bind={f.previousRank} />
-      <Sprite picture={goldSign('upgrade')} width={48} height={48} />
+      <Sprite picture={glyphPicture('upgrade')} width={48} height={48} />
       <Nested of={gradeColumn} bind={f.nextRank} />
     </Row>
   </Popup>

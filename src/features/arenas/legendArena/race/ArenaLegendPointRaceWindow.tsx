@@ -61,7 +61,7 @@ export class LJFLegendPointRaceWindow extends UIBaseWindow<{ readonly typeStr?: 
 
   onClick_BtnGrades(): void {
     WindowKit.instance.OpenWindow(EWindowType.ARENA_LEGEND);
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   onClick_BtnRecords(): void {

@@ -39,6 +39,7 @@ import { type Stars, stars } from '../Stars';
 
 /** From so many stars on a light passes over the row. */
 const RARE = 6;
+const SLOT_SCALE = 0.4;
 const SHEEN = { reach: 230, seconds: 1.4, pause: 1.6 };
 
 export interface BoardFill {
@@ -74,8 +75,8 @@ export class AdventureNewsItem extends ListViewItem<AdventureNewsTaskInfo, Board
     this._eventId = task.id;
     this.reward.updateView(iconOf(elements(event, 'items')[0], { canTouch: true }));
     this.nameLabel.text = LocaleDesc(event.name());
-    this.stars.show(event.quality());
-    showSlots(this.slots, { count: event.roleCampsLength(), roleIds: task.roleIds, scale: 0.5 });
+    this.stars.show(event.quality(), true);
+    showSlots(this.slots, { count: event.roleCampsLength(), roleIds: task.roleIds, scale: SLOT_SCALE });
     this.showSheen(event.quality() >= RARE);
     this.showButtons(task, event);
     this.showTime(task, inMilliseconds(event.time()));
@@ -104,8 +105,8 @@ export class AdventureNewsItem extends ListViewItem<AdventureNewsTaskInfo, Board
     this.ground.path = isFinished(info, now) ? piece.row.selected : piece.row.plain;
     this.deployLabel.text = `${Locale(isAway ? 'adventureNews_tips_prepare' : 'adventureNews_tips_unPrepared')}:`;
     this.lockBtn.node.active = this.receiveBtn.node.active = isIdle(info);
-    this.lockIcon.path = info.lock ? piece.mark.lock_gold : piece.mark.lock;
-    this.lockIcon.node.opacity = info.lock ? 255 : 70;
+    if (info.lock) this.lockIcon.path = piece.mark.lock_gold;
+    else this.lockIcon.picture = art.openLock();
     this.cancelBtn.node.active = this.underWay.active = isAway;
     this.completeBtn.node.active = isFinished(info, now);
 
@@ -128,23 +129,23 @@ export class AdventureNewsItem extends ListViewItem<AdventureNewsTaskInfo, Board
 }
 
 export const adventureNewsItem = prefab(AdventureNewsItem, f => (
-  <ListRow bindGround={f.ground} height={160} gap={space.small} padding={[0, 16, 4, 18]}>
-    <Sprite bindNode={f.sheen} picture={art.sheen()} width={120} height={146} y={2} floating={true} active={false} />
-    <Icon bind={f.reward} scale={0.7} />
-    <Column grow={1} gap={space.tight}>
-      <Text name="Name" bind={f.nameLabel} size="small" bold={true} wrap={false} overflow="shrink" height={30} />
-      <Row gap={space.tight}>
+  <ListRow bindGround={f.ground} height={132} gap={space.small} padding={[0, 14, 4, 18]}>
+    <Sprite bindNode={f.sheen} picture={art.sheen()} width={120} height={118} y={2} floating={true} active={false} />
+    <Icon bind={f.reward} scale={0.8} />
+    <Column grow={1} gap={2}>
+      <Text name="Name" bind={f.nameLabel} bold={true} wrap={false} overflow="shrink" height={32} />
+      <Row>
         <Nested of={stars} bind={f.stars} />
-        <Progress name="Time" bind={f.bar} width={116} text="own" />
       </Row>
-      <Row gap={space.small} height={58}>
+      <Row gap={space.tight} height={48}>
+        <Progress name="Time" bind={f.bar} width={116} text="own" />
         <Text bind={f.deployLabel} size="tiny" tone="soft" wrap={false} />
-        <Row bindNode={f.slots} gap={space.small} />
+        <Row bindNode={f.slots} />
       </Row>
     </Column>
     <Column width={118} gap={space.tight} align="center">
-      <Button name="BtnLock" bind={f.lockBtn} width={64} height={56}>
-        <Sprite bind={f.lockIcon} path={piece.mark.lock} width={34} />
+      <Button name="BtnLock" bind={f.lockBtn} width={64} height={48}>
+        <Sprite bind={f.lockIcon} path={piece.mark.lock_gold} height={34} />
       </Button>
       <Tag bindNode={f.underWay} text="#adventure.underWay" />
       <SmallButton name="BtnReceive" bind={f.receiveBtn} text="#eraBounty_receive" width={118} />

@@ -1,11 +1,11 @@
 import { piece } from '#art/pieces';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Button, type Label, Nested, type Node, prefab, Sprite } from '#engine';
-import { ListRow, Text } from '#ui/kit/look';
+import { Button, Column, type Label, type Node, prefab, Sprite, whole } from '#engine';
+import { oneLine, Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { LOWEST_SETTING, MOST_STARS } from '../rules';
-import { type Stars, stars } from '../Stars';
+import { StarSeal } from '../StarSeal';
 import { REFRESH_MODE, refreshRange } from './modes';
 
 /** One quality of a setting: the refresh takes one of them, the one-key dispatch any number. */
@@ -13,7 +13,7 @@ export class AdventureNewsSelectItem extends UIBasePanel {
   ground!: Sprite;
   tick!: Node;
   label!: Label;
-  stars!: Stars;
+  stars!: Label;
   private _isRefresh = false;
   private _quality = 0;
 
@@ -35,7 +35,7 @@ export class AdventureNewsSelectItem extends UIBasePanel {
     const taken = quality === LOWEST_SETTING ? `<=${quality}` : quality;
     const range = this._isRefresh ? Locale('jiyuan_game_220') + refreshRange(quality) : Locale('JH_tips6') + taken;
     this.label.text = range + Locale('adventure_tips_levelMission');
-    this.stars.show(quality, true);
+    this.stars.text = String(quality);
     this.updateView();
   }
 
@@ -62,12 +62,12 @@ export class AdventureNewsSelectItem extends UIBasePanel {
 }
 
 export const selectItem = prefab(AdventureNewsSelectItem, f => (
-  <ListRow bindGround={f.ground} width={516} height={76} gap={10}>
-    <Sprite path={piece.control.check}>
-      <Sprite name="Tick" bindNode={f.tick} path={piece.control.check_on} />
+  <Column add={<Sprite bind={f.ground} />} width={168} height={156} align="center" justify="center">
+    <StarSeal size={104} bindLabel={f.stars} />
+    <Text bind={f.label} size="small" bold={true} width={148} height={28} align="center" {...oneLine} />
+    <Sprite path={piece.control.check} width={34} height={34} left={12} top={12}>
+      <Sprite name="Tick" bindNode={f.tick} path={piece.control.check_on} width={34} height={34} />
     </Sprite>
-    <Text bind={f.label} size="small" bold={true} wrap={false} grow={1} />
-    <Nested of={stars} bind={f.stars} />
-    <Button name="BtnToggle" left={0} right={0} top={0} bottom={0} />
-  </ListRow>
+    <Button name="BtnToggle" {...whole} />
+  </Column>
 ));

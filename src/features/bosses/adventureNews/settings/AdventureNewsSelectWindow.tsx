@@ -2,7 +2,7 @@ import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Column, type Label, type Node, prefab } from '#engine';
+import { Grid, type Label, type Node, prefab } from '#engine';
 import { Popup } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { ALL_STARS, ESettingType, LOWEST_SETTING, MOST_STARS } from '../rules';
@@ -42,6 +42,6 @@ export class AdventureNewsSelectWindow extends UIBaseWindow<{ typeStr: string }>
 
 export default prefab(AdventureNewsSelectWindow, f => (
   <Popup bindTitle={f.title} width={616}>
-    <Column bindNode={f.rows} gap={space.tight} />
+    <Grid bindNode={f.rows} columns={3} gap={space.tight} />
   </Popup>
 ));

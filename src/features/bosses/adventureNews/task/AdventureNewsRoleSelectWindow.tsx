@@ -2,7 +2,6 @@ import { dal } from '#core/dal';
 import { Nested, prefab } from '#engine';
 import { Popup, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { type FreeRoles, freeRolesOf } from './FreeRoles';
 
 /** A larger list of the free roles. It goes when all slots are taken. */
@@ -18,7 +17,7 @@ export class AdventureNewsRoleSelectWindow extends UIBaseWindow<{ slots: number;
     const { slots } = this.initData;
     this.freeRoles.slots = slots;
     this.listen(dal.adventureNews.evtSelectRoleUpdate, () => {
-      if (dal.adventureNews.adventureSelectRoleList.length >= slots) WindowKit.instance.CloseThisWindow(this);
+      if (dal.adventureNews.adventureSelectRoleList.length >= slots) this.leave();
     });
   }
 }

@@ -63,7 +63,7 @@ export class AdventureNewsTaskWindow extends UIBaseWindow<{
     const { adventureNews: model } = dal;
     const { instanceId } = this.initData.info;
     model.DispatchAdventureNewsRequest([{ instanceId, roleIds: [...model.adventureSelectRoleList] }]);
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   onClick_BtnAllDeploy(): void {

@@ -78,7 +78,7 @@ export class EquipBossChallengeWindow extends UIBaseWindow<ChallengeData> {
   private fight(): void {
     const { tplInfo: stage, page, groupId } = this.initData;
     const skip = this.isCleared && this.skip.isOn;
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
     dal.battle.openBattle(EFightType.TYPE_RES_FIGHT, setUp => {
       setBattleConfigEquipBoss(setUp, stage.bossIndexLength(), stage.id(), skip);
       dal.equipBoss.battlePageId = page;

@@ -1,13 +1,20 @@
 import { space } from '#art/theme';
 import { elements } from '#config/elements';
+import { numbersOf } from '#config/numbers';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { LocaleDesc } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Component, type Label, type Node, prefab, Row } from '#engine';
-import { roleIcon } from '#roles/views/index';
-import { updateItemIconList } from '#ui/items/icon';
 import { Inset, Text } from '#ui/kit/look';
+import { showHeads, type Teammate } from '#ui/people/teamHeads';
+
+/** As the role comes. */
+const mateOf = (roleId: number): Teammate => ({
+  roleId,
+  level: 0,
+  quality: dal.tploader.roleTpl.getRoleTpl(roleId)?.quality() ?? 0,
+});
 
 /** Six who are advised against a boss. */
 export class EquipBossRecommendRoleItem extends Component {
@@ -18,8 +25,7 @@ export class EquipBossRecommendRoleItem extends Component {
   show(row: tpl.FormationRecommendTpl): void {
     this.title.text = LocaleDesc(row.name());
     this.description.text = LocaleDesc(row.des());
-    const icons = elements(row, 'formations').map(id => roleIcon(id, { scale: 0.5 }));
-    updateItemIconList(this.roles, icons);
+    showHeads(this.roles, elements(row, 'formations').map(mateOf), { scale: 0.5 });
   }
 }
 
@@ -35,8 +41,8 @@ const recommendItem = prefab(EquipBossRecommendRoleItem, f => (
 
 /** For one of a stage's enemy teams, from 0. */
 export function showAdvice(column: Node, stage: tpl.EquipBossTpl, team: number): void {
-  const ids = elements(stage, 'recommendId')[team]?.split(',') ?? [];
-  const rows = ids.flatMap(id => dal.tploader.formationRecommend.getTpl(Number(id)) ?? []);
+  const ids = numbersOf(elements(stage, 'recommendId')[team]);
+  const rows = ids.flatMap(id => dal.tploader.formationRecommend.getTpl(id) ?? []);
   UpdateLayoutItemList(column, recommendItem, rows, (node, row) =>
     node.getComponent(EquipBossRecommendRoleItem)!.show(row),
   );

@@ -6,7 +6,6 @@ import type { MeskButton } from '#ui/kit/button';
 import { Inset, Popup, PrimaryButton, SignButton, Text, Title } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 
 const LOWEST = 1;
 /** All grids have as many levels as those of this group. */
@@ -86,7 +85,7 @@ export class GuiZhenTanDestinyGridFastSelectWindow extends UIBaseWindow<FastSele
   }
 
   onClick_BtnLeave(): void {
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   override onClose(): void {

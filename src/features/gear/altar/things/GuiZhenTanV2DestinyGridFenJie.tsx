@@ -16,8 +16,6 @@ import { gridReturns } from '../rules';
 import type { FastSelectLimits } from './GuiZhenTanDestinyGridFastSelectWindow';
 import { ThingCell, ThingLayout } from './ThingCell';
 
-const WORN_OPACITY = 110;
-
 export class GuiZhenTanV2DestinyGridDeposeItem extends ThingCell<DestinyGridInfo> {
   checkBox!: Node;
   ImgGou!: Node;
@@ -25,8 +23,7 @@ export class GuiZhenTanV2DestinyGridDeposeItem extends ThingCell<DestinyGridInfo
   override OnInitItem(grids: readonly DestinyGridInfo[], choice: Choice): void {
     const grid = grids[this._index];
     const isFree = grid.roleId === 0;
-    this.itemIcon.updateView(gridIcon(grid));
-    this.itemIcon.node.opacity = isFree ? 255 : WORN_OPACITY;
+    this.itemIcon.updateView(gridIcon(grid, { isLock: !isFree }));
     this.checkBox.active = isFree;
     this.ImgGou.active = choice.includes(grid.instanceId);
     this.showWorth(gridReturns(dal.tploader, grid).at(0));

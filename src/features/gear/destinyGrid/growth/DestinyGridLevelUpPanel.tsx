@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Column, type Node, prefab, Row } from '#engine';
+import { Column, type Node, prefab, Row, whole } from '#engine';
 import { EWindowType } from '#enums';
 import type { DestinyGridInfo } from '#roles/records';
 import { Costs, type ItemCostList } from '#ui/items/costs/ItemCostList';
@@ -71,14 +71,7 @@ export class DestinyGridLevelUpPanel extends TabPanelComp {
 const FAST_WINDOWS = [EWindowType.DESTINY_GRID_FAST_LEVEL_UP, EWindowType.DESTINY_GRID_LEVEL_UP_RESULT];
 
 export const levelUpPanel = prefab(DestinyGridLevelUpPanel, f => (
-  <Column
-    left={0}
-    right={0}
-    top={0}
-    bottom={0}
-    gap={space.small}
-    add={<PopupHold bind={f.popups} waitsFor={FAST_WINDOWS} />}
-  >
+  <Column {...whole} gap={space.small} add={<PopupHold bind={f.popups} waitsFor={FAST_WINDOWS} />}>
     <Heading text="#destinyGrid.v2.text.9" />
     <Column name="Attributes" bindNode={f.attrs} />
     <Foot bindNode={f.bottomNode}>

@@ -4,7 +4,6 @@ import { gridsOf } from '#roles/detail/gear/worn';
 import type { DestinyGridInfo, RoleInfo } from '#roles/records';
 import { Shade } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { type DestinyGridTips1, EDestinyGridTipType, tipsCard } from './DestinyGridTips1';
 
 export interface EquipTipsData {
@@ -23,7 +22,7 @@ export class DestinyGridEquipTipsWindow extends UIBaseWindow<EquipTipsData> {
   Tips2!: DestinyGridTips1;
 
   onClick_BtnLeve(): void {
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
     this.initData.closeCallBack?.();
   }
 
@@ -47,7 +46,7 @@ export default prefab(DestinyGridEquipTipsWindow, f => (
   <Fill>
     <Shade />
     <Fill name="BtnLeve" add={<Button />} />
-    <Row centerX={0} centerY={0} align="start">
+    <Row centerX={0} centerY={0} gap={8} align="stretch">
       <Nested of={tipsCard} name="Tips1" bind={f.Tips1} />
       <Nested of={tipsCard} name="Tips2" bind={f.Tips2} />
     </Row>

@@ -98,7 +98,7 @@ export class DestinyGridTips1 extends UIBasePanel {
 }
 
 export const tipsCard = prefab(DestinyGridTips1, f => (
-  <TipsCard width={312} padding={[26, 22, 24, 22]} add={<TouchWall />}>
+  <TipsCard width={300} padding={[26, 18, 24, 18]} add={<TouchWall />}>
     <Column align="center" gap={2}>
       <Icon bind={f.itemIcon} />
       <Title bind={f.LabelName} size="heading" wrap={false} />

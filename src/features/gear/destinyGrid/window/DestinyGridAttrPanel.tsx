@@ -31,6 +31,6 @@ export const attrPanel = prefab(DestinyGridAttrPanel, f => (
   <Column name="Attributes" gap={space.small}>
     <Heading text="#destinyGrid.v2.text.6" />
     <Inset bindNode={f.lines} padding={[space.medium, 60, space.medium, 60]} />
-    <EmptyState bindNode={f.emptyFlag} text="#destiny.empty.text.1" grow={1} />
+    <EmptyState bindNode={f.emptyFlag} text="#destiny.empty.text.1" still="starBowl" grow={1} />
   </Column>
 ));

@@ -90,6 +90,6 @@ export class DestinyGridListPanel extends UIBasePanel {
 export const listPanel = prefab(DestinyGridListPanel, f => (
   <Inset name="Grids" padding={space.small}>
     <ListView bind={f.listView} m_CellGameObject={iconItem} m_Row={5} m_Spacing={2} m_SpacingBetween={4} grow={1} />
-    <EmptyState bindNode={f.emptyFlag} text="#destinyGrid.none" left={30} right={30} top={0} bottom={0} />
+    <EmptyState bindNode={f.emptyFlag} text="#destinyGrid.none" still="hook" left={30} right={30} top={0} bottom={0} />
   </Inset>
 ));

@@ -129,10 +129,6 @@ export class EquipInfoWindow extends UIBaseWindow<EquipInfoData> {
       node.getComponent(EquipHardeningAttrItem)!.updateView(entryId ?? level, piece, entryId === undefined);
     });
   }
-
-  private leave(): void {
-    WindowKit.instance.CloseThisWindow(this);
-  }
 }
 
 interface InfoSheetProps extends NodeProps {

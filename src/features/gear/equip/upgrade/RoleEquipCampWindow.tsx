@@ -7,7 +7,6 @@ import { ESoundType } from '#ui/kit/ESoundType';
 import { ListView } from '#ui/kit/list';
 import { Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { campText } from '../views/pieces';
 import { BONUS_ROW_HEIGHT, type BonusChoice, BonusChoiceWindow, bonusChoiceItem } from './BonusChoiceWindow';
 
@@ -21,7 +20,7 @@ export class RoleEquipCampWindow extends BonusChoiceWindow<CampData> {
   onClick_BtnSelectCampOk(): void {
     playSound(ESoundType.EQUIPSHENJIE);
     this.initData.callBack(this._pickedId);
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   protected override choices(): BonusChoice[] {

@@ -5,7 +5,6 @@ import type { RoleEquipInfo } from '#roles/records';
 import { Alert } from '#ui/kit/alert';
 import { ListView } from '#ui/kit/list';
 import { Popup, PrimaryButton } from '#ui/kit/look';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { resonanceText } from '../views/pieces';
 import { BONUS_ROW_HEIGHT, type BonusChoice, BonusChoiceWindow, bonusChoiceItem } from './BonusChoiceWindow';
 
@@ -19,9 +18,7 @@ export class RoleEquipResonanceAttrWindow extends BonusChoiceWindow<ResonanceDat
   protected override onLoad(): void {
     super.onLoad();
     this.selectBtn.buttonText!.text = Locale(this.initData.info.resonateId ? 'equip.replace' : 'equip.choose');
-    this.listen(dal.roleEquip.forge.evtRoleEquipSelectResonateAttrUpdate, () =>
-      WindowKit.instance.CloseThisWindow(this),
-    );
+    this.listen(dal.roleEquip.forge.evtRoleEquipSelectResonateAttrUpdate, () => this.leave());
   }
 
   onClick_BtnChange(): void {
@@ -30,7 +27,7 @@ export class RoleEquipResonanceAttrWindow extends BonusChoiceWindow<ResonanceDat
       Alert.show(Locale('equip_upgrade4'));
     } else if (callBack) {
       callBack(this._pickedId);
-      WindowKit.instance.CloseThisWindow(this);
+      this.leave();
     } else {
       dal.roleEquip.forge.roleEquipSelectResonateAttr(info.instanceId, this._pickedId);
     }

@@ -1,10 +1,10 @@
 import { space } from '#art/theme';
 import { CheckGiftOpenControlForId } from '#config/tables/GiftOpenControlUtil';
+import { dal } from '#core/dal';
 import { Column, Nested, type Node, prefab, Row } from '#engine';
 import { EGiftOpenControlSystemType, EquipOperateTabType, ERecommendGiftType, EWashType, EWindowType } from '#enums';
 import type { RoleEquipInfo } from '#roles/records';
 import { washCost } from '#roles/rules/refining';
-import { canPay } from '#roles/upgrades';
 import { Costs, type ItemCostList } from '#ui/items/costs/ItemCostList';
 import { Badge, Inset, PrimaryButton, SecondaryButton, Text } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -51,8 +51,8 @@ export class EquipWashPanel extends EquipTabPanel {
     this.entries.updateView(piece);
     this.normalCost.updateView(normal);
     this.advanceCost.updateView(advanced);
-    this.washRedPoint.active = canPay(normal);
-    this.advanceWashRedPoint.active = canPay(advanced);
+    this.washRedPoint.active = dal.user.purse.canPay(...normal);
+    this.advanceWashRedPoint.active = dal.user.purse.canPay(...advanced);
   }
 
   private openWash(type: EWashType): void {

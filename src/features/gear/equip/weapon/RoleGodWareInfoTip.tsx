@@ -59,7 +59,7 @@ export class RoleGodWareInfoTip extends UIBaseWindow<WeaponTipData> {
   onClick_BtnRaise(): void {
     const { roleInfo, weaponInfo } = this.initData;
     WindowKit.instance.OpenWindow(EWindowType.ROLE_GOD_WARE_UPGRADE, { roleInfo, weaponInfo });
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 }
 

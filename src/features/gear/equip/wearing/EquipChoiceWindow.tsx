@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
-import type { Fields, Label, Node } from '#engine';
+import { type Fields, type Label, type Node, whole } from '#engine';
 import type { ERoleEquipType } from '#enums';
 import type { RoleEquipInfo } from '#roles/records';
 import { canWear } from '#roles/rules/equipment';
@@ -13,7 +13,6 @@ import { ListView } from '#ui/kit/list';
 import { EmptyState, Inset, PrimaryButton } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { wearerName } from '../views/pieces';
 import type { EquipInfoItem } from './EquipInfoItem';
 
@@ -52,7 +51,7 @@ export class EquipChoiceWindow extends UIBaseWindow<Place> {
     super.onLoad();
     this.emptyLabel.text = LocaleFormat('roleInfo.noEquip', Locale(`equip_pos_${this.initData.pos}`));
     this.listView.InitCallBackParam({ target: this, OnItemClick: (_, index) => this.choose(index) });
-    this.listen(dal.roleEquip.evtEquipEquipChange, () => WindowKit.instance.CloseThisWindow(this));
+    this.listen(dal.roleEquip.evtEquipEquipChange, () => this.leave());
   }
 
   onClick_BtnWear(): void {
@@ -97,7 +96,7 @@ export const candidates = (f: Fields<EquipChoiceWindow>, caption: string) => [
       m_SpacingBetween={space.small}
       height={236}
     />
-    <EmptyState bindNode={f.emptyNode} bindText={f.emptyLabel} text="" left={0} right={0} top={0} bottom={0} />
+    <EmptyState bindNode={f.emptyNode} bindText={f.emptyLabel} text="" still="hook" {...whole} />
   </Inset>,
   <PrimaryButton name="BtnWear" bind={f.wearBtn} text={caption} />,
 ];

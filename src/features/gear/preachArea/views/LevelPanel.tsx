@@ -44,8 +44,6 @@ export const levelPanel = prefab(LevelPanel, f => (
       <SmallPrimaryButton name="BtnLevelUp" bindNode={f.BtnLevelUp} text="#preach.levelUp" />
       <Title name="ImgMaxLv" bindNode={f.ImgMaxLv} text="#preach.maxLevel" size="heading" tone="gold" wrap={false} />
     </Row>
-    <Row justify="center">
-      <Costs bind={f.PanelConsume} scale={0.75} />
-    </Row>
+    <Costs bind={f.PanelConsume} look="paper" />
   </Inset>
 ));

@@ -6,8 +6,6 @@ import { pictureOf } from '#ui/items/icon/pictureOf';
 import { Alert, ConfirmWindow } from '#ui/kit/alert';
 import { coolingPrice } from '../rules';
 
-const canPay = (price: RewardItem) => dal.user.purse.checkCostEnough([iconOf(price)]);
-
 /** The text names each price by its picture and its amount; the last one is paid. */
 function askToPay(textKey: string, prices: readonly RewardItem[], send: () => void): void {
   const costList = prices.map(price => iconOf(price));
@@ -15,7 +13,7 @@ function askToPay(textKey: string, prices: readonly RewardItem[], send: () => vo
     title: Locale('chuandaoping_game_18'),
     content: LocaleFormat(textKey, ...costList.flatMap(cost => [pictureOf(cost), cost.amount])),
     costList,
-    onOK: () => (prices.slice(-1).every(canPay) ? send() : Alert.show(Locale('common_your_yuanbao'))),
+    onOK: () => (dal.user.purse.canPay(...prices.slice(-1)) ? send() : Alert.show(Locale('common_your_yuanbao'))),
   });
 }
 
@@ -30,6 +28,6 @@ export function askToUnlock(pos: number): void {
   if (!prices) return;
   const { coins, stones } = prices;
   const unlock = () => dal.preachArea.unLockRequest(pos);
-  if (canPay(coins)) askToPay('ChuanDaoPing_res_tips1', [coins], unlock);
+  if (dal.user.purse.canPay(coins)) askToPay('ChuanDaoPing_res_tips1', [coins], unlock);
   else askToPay('ChuanDaoPing_res_tips2', [coins, stones], unlock);
 }

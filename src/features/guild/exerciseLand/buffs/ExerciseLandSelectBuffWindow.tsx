@@ -10,7 +10,6 @@ import { BuffItems, buffItem } from '#features/towers/buffs/BuffItems';
 import type { ExerciseLandBuffOffer } from '#protocol/exerciseLand';
 import { Popup, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { buffCardOf } from './buffCards';
 
 const TIME_TO_CHOOSE = 30 * SECOND;
@@ -34,7 +33,7 @@ export class ExerciseLandSelectBuffWindow extends UIBaseWindow<BuffChoice> {
   protected override onLoad(): void {
     super.onLoad();
     const { process, buffIds } = this.initData.randomBuff;
-    this.listen(dal.battle.evtBattleFinish, () => WindowKit.instance.CloseThisWindow(this));
+    this.listen(dal.battle.evtBattleFinish, () => this.leave());
     this.hint.text = LocaleFormat('exerciseLand.buffs.choose', process);
     this.closeBtn.active = false;
     this.dealCards(buffIds);
@@ -74,7 +73,7 @@ export class ExerciseLandSelectBuffWindow extends UIBaseWindow<BuffChoice> {
 
   private goOn(): void {
     const { callback } = this.initData;
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
     callback(this._choice);
   }
 }

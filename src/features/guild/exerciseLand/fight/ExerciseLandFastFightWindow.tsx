@@ -7,7 +7,6 @@ import type { FightRecordEntry, FightRecordResp } from '#protocol/fight';
 import { ListView } from '#ui/kit/list';
 import { Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { fastFightItem } from './ExerciseLandFastFightItem';
 
 interface FastFight {
@@ -32,7 +31,7 @@ export class ExerciseLandFastFightWindow extends UIBaseWindow<FastFight> {
 
   onClick_BtnFight(): void {
     this.initData.callback?.();
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   private showRecords({ fighttype, records }: FightRecordResp): void {

@@ -3,7 +3,7 @@ import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { countDown } from '#core/time/countDown';
 import { countdownText } from '#core/time/FormatTimeString';
-import { Box, Column, type Label, Nested, type Node, prefab, Row, type Timer } from '#engine';
+import { Box, Column, type Label, Nested, type Node, prefab, Row, type Timer, whole } from '#engine';
 import { EWindowType } from '#enums';
 import { showDamage } from '#features/bosses/damage/showDamage';
 import type { GetExorcismInfoResp } from '#protocol/exorcism';
@@ -19,11 +19,11 @@ import {
   FullWindow,
   GlyphButton,
   HelpButton,
-  listRest,
   outlined,
   PrimaryButton,
   Progress,
   RedDot,
+  restOf,
   Text,
   Title,
 } from '#ui/kit/look';
@@ -201,14 +201,17 @@ export default prefab(ExorcismMainWindow, f => (
         name="Members"
         bind={f.listView}
         m_CellGameObject={duelRow}
-        m_Rest={listRest}
+        m_Rest={restOf(art.kittensMirror)}
         m_Spacing={4}
-        left={0}
-        right={0}
-        top={0}
-        bottom={0}
+        {...whole}
       />
-      <EmptyState bindNode={f.emptyTip} text="#exorcism.nobody" size="large" tone="light" active={false} />
+      <EmptyState
+        bindNode={f.emptyTip}
+        text="#exorcism.nobody"
+        tone="light"
+        picture={art.kittensMirror()}
+        active={false}
+      />
     </Box>
     <Nested of={duelRow} name="Own" bind={f.selfItem}>
       <Text bindNode={f.notFought} text="#exorcism.notFought" size="small" tone="light" x={-160} />

@@ -11,7 +11,7 @@ export class ExorcismDamageRankItem extends DamageCell<ExorcismMemberInfo> {
     this.head.updateView(headOf(record));
     this.nameLabel.text = record.nick;
     this.damageLabel.text = FormatCommonNum(record.totalHurt);
-    this.showTeam(record.roles);
+    this.team.show(record.roles);
   }
 }
 

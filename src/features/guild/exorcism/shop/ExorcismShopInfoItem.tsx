@@ -4,7 +4,7 @@ import { FormatCommonNum } from '#core/text/FormatCommonNum';
 import { Button, Column, Component, type Label, prefab, Shapes, Sprite } from '#engine';
 import { EWindowType } from '#enums';
 import type { ExorcismRankInfo } from '#protocol/exorcism';
-import { Text, Title } from '#ui/kit/look';
+import { narrowName, oneLine, Text, Title } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { PODIUM_ITEM } from '../art';
 
@@ -24,15 +24,23 @@ export class ExorcismShopInfoItem extends Component {
   }
 }
 
+/** On the pillar. */
+const PLAQUE_WIDTH = 104;
 const PLAQUE = { kind: 'box', radius: 6, fill: color.night, stroke: color.gold, strokeWidth: 1.5 } as const;
-const line = { width: PODIUM_ITEM.width - 14, align: 'center', wrap: false, overflow: 'shrink' } as const;
+const line = { width: PLAQUE_WIDTH - 6, align: 'center' } as const;
 
 export const shopInfoItem = prefab(ExorcismShopInfoItem, f => (
   <Button bind={f.button} {...PODIUM_ITEM}>
-    <Column add={<Shapes shapes={[PLAQUE]} />} left={0} right={0} bottom={0} padding={4} align="center">
-      <Title bind={f.nameLabel} size="small" tone="white" height={24} {...line} />
-      <Text bind={f.damageLabel} size="tiny" tone="light" height={20} {...line} />
+    <Sprite bind={f.rankSp} height={82} bottom={-2} />
+    <Column
+      add={<Shapes shapes={[PLAQUE]} />}
+      width={PLAQUE_WIDTH}
+      top={PODIUM_ITEM.height + 24}
+      padding={[0, 3, 3, 3]}
+      align="center"
+    >
+      <Title bind={f.nameLabel} size="small" tone="white" {...line} {...narrowName} />
+      <Text bind={f.damageLabel} size="tiny" tone="light" height={18} {...line} {...oneLine} />
     </Column>
-    <Sprite bind={f.rankSp} height={48} top={-4} />
   </Button>
 ));

@@ -1,11 +1,11 @@
 import { piece } from '#art/pieces';
 import { color } from '#art/theme';
+import { dal } from '#core/dal';
 import { FormatCommonNum } from '#core/text/FormatCommonNum';
 import { LocaleFormat } from '#core/text/Locale';
 import { Column, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { EShopBuyType, EWindowType } from '#enums';
 import { art as shopArt } from '#features/shop/shops/art';
-import { canAfford } from '#features/shop/shops/PriceTag';
 import { purchasesLeft, type ShopEntry } from '#features/shop/shops/Shop';
 import { priceOf, wareOf } from '#features/shop/shops/terms';
 import { type ResourceSmallIcon, SmallIcon } from '#ui/items/counters';
@@ -38,7 +38,7 @@ export class ExorcismShopItemIcon extends ListViewItem<ShopEntry> {
     this.limitLabel.text = LocaleFormat('exorcism.shop.left', left, goods.buyNum());
     this.icon.showView(price.type, price.itemId);
     this.countLabel.text = FormatCommonNum(price.number);
-    this.countLabel.color = canAfford(price) ? PriceColor.AFFORDABLE : PriceColor.TOO_DEAR;
+    this.countLabel.color = dal.user.purse.canPay(price) ? PriceColor.AFFORDABLE : PriceColor.TOO_DEAR;
     this.sellOutNode.active = left === 0;
     this.ground.tint = left === 0 ? SOLD_OUT_TINT : color.white;
   }

@@ -10,7 +10,7 @@ import type { ShopEntry } from '#features/shop/shops/Shop';
 import type { ExorcismRankInfo } from '#protocol/exorcism';
 import { Counter } from '#ui/items/counters';
 import { ListView } from '#ui/kit/list';
-import { DarkStrip, FullWindow, GlyphButton, listRest } from '#ui/kit/look';
+import { DarkStrip, FullWindow, GlyphButton, restOf } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { RankArrow, type RankArrowView } from '../../duel/RankArrow';
 import { MemberWindow } from '../../hall/SideWindow';
@@ -95,7 +95,7 @@ export default prefab(ExorcismShopWindow, f => (
       name="Goods"
       bind={f.listView}
       m_CellGameObject={shopItemIcon}
-      m_Rest={listRest}
+      m_Rest={restOf(art.mirrorRow)}
       m_Row={GOODS_PER_ROW}
       m_Spacing={8}
       m_SpacingBetween={8}

@@ -2,9 +2,8 @@ import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { type Label, prefab, type Ref, Row } from '#engine';
-import { Inset, Popup, SignButton, Text } from '#ui/kit/look';
+import { Answers, Inset, Popup, SignButton, Text } from '#ui/kit/look';
 import { joinTypeName } from '../joining/joinTypes';
-import { CancelAndOk } from '../parts';
 import { EJoinType } from '../rules/limits';
 import { MemberWindow } from '../SideWindow';
 
@@ -47,10 +46,6 @@ export class ZongMenJoinCondition extends MemberWindow {
     this.leave();
   }
 
-  onClick_BtnCancel(): void {
-    this.leave();
-  }
-
   private turnType(by: number): void {
     this.mType = ((this.mType - 1 + by + TYPES) % TYPES) + 1;
     this.refresh();
@@ -89,6 +84,6 @@ export default prefab(ZongMenJoinCondition, f => (
   <Popup title="#guild.condition.title">
     <Dial text="#guild.condition.type" value={f.LabelJoinCondition} buttons={['BtnLeft', 'BtnRight']} />
     <Dial text="#guild.condition.level" value={f.LabelLevelCondition} buttons={['BtnLeft1', 'BtnRight1']} />
-    <CancelAndOk />
+    <Answers name="BtnOk" />
   </Popup>
 ));

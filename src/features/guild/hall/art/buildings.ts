@@ -1,7 +1,5 @@
 import { hall } from '#art/scenes/halls';
 import { pine } from '#art/scenes/life';
-import { at, onBothSides, oval, turned, wash } from '#art/shapes';
-import { css } from '#art/svg';
 import {
   block,
   chain,
@@ -20,7 +18,9 @@ import {
   tint,
   whirl,
   wisp,
-} from '#ui/main/art/doors/parts';
+} from '#art/scenes/parts';
+import { at, onBothSides, oval, turned, wash } from '#art/shapes';
+import { css } from '#art/svg';
 import type { DoorName } from '../hub/doors';
 import { colorList } from '../rules/banner';
 

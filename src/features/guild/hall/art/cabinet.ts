@@ -1,8 +1,7 @@
-import { each } from '#art/grounds/parts';
 import { all, at, cord, form, line, type Part, patch } from '#art/ink/marks';
 import { pictures } from '#art/lazy';
 import { glimpse } from '#art/places/Place';
-import { oval } from '#art/shapes';
+import { each, oval } from '#art/shapes';
 import { gold, shades } from '#art/theme';
 
 // The cabinet of the guild's medals: three niches in a row, each with a paper below it.

@@ -1,9 +1,9 @@
 import { pictures } from '#art/lazy';
-import { greatPorch } from '#art/places/greatPorch';
+import { greatHall } from '#art/places/greatPorch';
 import { place } from '#art/places/Place';
 import { signpost } from '#art/places/signpost';
 
 export const art = pictures('ui/faction', {
   seats: () => place(signpost),
-  greatHall: (league: boolean) => place(greatPorch(league ? 'league' : 'guild', true)),
+  greatHall: (league: boolean) => place(greatHall(league ? 'league' : 'guild')),
 });

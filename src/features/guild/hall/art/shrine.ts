@@ -1,15 +1,28 @@
 import { pictures } from '#art/lazy';
-import { place } from '#art/places/Place';
+import { glimpse, place } from '#art/places/Place';
 import { shrine } from '#art/places/shrine';
+import { block, darker, flame, glow, lighter, line, solid, terrace, thing, tint } from '#art/scenes/parts';
 import { at, onBothSides, oval } from '#art/shapes';
 import { document } from '#art/svg';
+import { shades } from '#art/theme';
 import { EGuildWishType } from '#enums';
-import { block, darker, flame, glow, lighter, line, solid, terrace, thing, tint } from '#ui/main/art/doors/parts';
+import { ancestor } from './ancestor';
 
 const ALTAR = { width: 360, height: 340 };
 const SOCKET = 104;
 
 const isProtection = (type: EGuildWishType) => type === EGuildWishType.TYPE1;
+
+const robes = {
+  jade: shades(0xa8e0c0, 0x3f947c, 0x1c4c50),
+  brocade: shades(0xffe09c, 0xe0a040, 0x9c5c2c),
+  silk: shades(0xf8a88c, 0xc84c40, 0x7c2434),
+};
+
+const founder = (type: EGuildWishType): string => {
+  const robe = isProtection(type) ? ancestor(robes.jade, robes.brocade) : ancestor(robes.brocade, robes.silk);
+  return glimpse(robe, { left: -131, top: -212, width: 262, height: 230 }).svg;
+};
 
 /** The founder on his lotus, behind candles and incense: in jade for protection, in gold for blessing. */
 function altar(type: EGuildWishType): string {
@@ -23,7 +36,7 @@ function altar(type: EGuildWishType): string {
     terrace(-16, 150, 16, tint.darkStone) +
     terrace(-36, 112, 18) +
     thing('lotusSeat', 'rose', 0, -92, 150) +
-    thing('meditation', isProtection(type) ? 'jade' : 'gold', 0, -172, 150) +
+    at(-110, -282, 0.84, founder(type)) +
     onBothSides(block(120, -28, 12, 46, tint.red) + flame(120, -74, 0.7)) +
     thing('incense', 'gold', 0, -40, 64)
   );

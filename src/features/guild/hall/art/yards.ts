@@ -1,9 +1,10 @@
+import { at } from '#art/ink/marks';
 import { pictures } from '#art/lazy';
-import { guestHouse } from '#art/places/guestHouse';
+import { feet, guestHouse } from '#art/places/guestHouse';
 import { mapleCourt, medalLion } from '#art/places/medalLion';
-import { place } from '#art/places/Place';
+import { glimpse, place } from '#art/places/Place';
+import { glow, tint } from '#art/scenes/parts';
 import { document } from '#art/svg';
-import { glow, tint } from '#ui/main/art/doors/parts';
 
 const HALO = 260;
 
@@ -11,6 +12,7 @@ export const yardArt = pictures('ui/faction', {
   pavilion: () => place(medalLion),
   court: () => place(mapleCourt),
   inn: () => place(guestHouse),
+  feet: () => glimpse(at(0, 0, { scale: 1.5 }, feet), { left: -84, top: -90, width: 168, height: 156 }),
   /** Behind a medal. */
   halo: (isLit: boolean) => document(HALO, HALO, glow(HALO / 2, HALO / 2, HALO / 2, isLit ? tint.ember : tint.indigo)),
 });

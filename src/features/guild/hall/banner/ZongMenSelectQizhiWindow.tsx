@@ -2,9 +2,8 @@ import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { Box, Column, type Label, prefab, Row } from '#engine';
-import { Popup } from '#ui/kit/look';
+import { Answers, Popup } from '#ui/kit/look';
 import { TabListComp } from '#ui/kit/tab';
-import { CancelAndOk } from '../parts';
 import { type Banner, bannerIdOf, FIRST_BANNER } from '../rules/banner';
 import { MemberWindow, type OfSide } from '../SideWindow';
 import { type BannerView, GuildBanner } from './BannerView';
@@ -53,10 +52,6 @@ export class ZongMenSelectQizhiWindow extends MemberWindow<BannerWindowData> {
     this.leave();
   }
 
-  onClick_BtnCancel(): void {
-    this.leave();
-  }
-
   /** Who founds a guild has none yet. */
   protected override isStillThere(): unknown {
     return !this.initData.isEdit || super.isStillThere();
@@ -96,6 +91,6 @@ export default prefab(ZongMenSelectQizhiWindow, f => (
       ]}
     />
     <Box name="ContentLayer" height={342} />
-    <CancelAndOk ok="#guild.banner.save" />
+    <Answers name="BtnOk" text="#guild.banner.save" />
   </Popup>
 ));

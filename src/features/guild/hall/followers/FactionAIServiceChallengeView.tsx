@@ -3,7 +3,7 @@ import { Box, type Node, prefab, Row, whole } from '#engine';
 import type { GuildFighterInfo } from '#protocol/guild';
 import { guideSpot } from '#ui/guide/index';
 import { ListView } from '#ui/kit/list';
-import { DarkStrip, FullWindow, listRest, SecondaryButton, Text } from '#ui/kit/look';
+import { DarkStrip, FullWindow, restOf, SecondaryButton, Text } from '#ui/kit/look';
 import { yardArt } from '../art/yards';
 import { MemberWindow } from '../SideWindow';
 import { FactionAIServiceChallengeItems, fighterItem } from './FactionAIServiceChallengeItems';
@@ -44,7 +44,7 @@ export default prefab(FactionAIServiceChallengeView, f => (
         name="Fighters"
         bind={f.listView}
         m_CellGameObject={fighterItem}
-        m_Rest={listRest}
+        m_Rest={restOf(yardArt.feet)}
         m_Spacing={6}
         {...whole}
       />

@@ -3,8 +3,7 @@ import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { getStrByte } from '#core/text/lengths';
 import { Column, type EditBox, type Label, prefab } from '#engine';
-import { InputField, Popup, Text } from '#ui/kit/look';
-import { CancelAndOk } from '../parts';
+import { Answers, InputField, Popup, Text } from '#ui/kit/look';
 import { MemberWindow, type OfSide } from '../SideWindow';
 
 /** The declaration. */
@@ -30,10 +29,6 @@ export class ZongMenChangeSignWindow extends MemberWindow<OfSide & { readonly co
     this.leave();
   }
 
-  onClick_BtnCancel(): void {
-    this.leave();
-  }
-
   /** A Latin letter counts as half a character. */
   private count(): void {
     this.counter.text = `${getStrByte(this.input.text) / 2}/${this.input.maxLength}`;
@@ -46,6 +41,6 @@ export default prefab(ZongMenChangeSignWindow, f => (
       <InputField name="Declaration" bind={f.input} kind="multiline" width={480} height={170} />
       <Text name="Counter" bind={f.counter} size="small" tone="soft" />
     </Column>
-    <CancelAndOk />
+    <Answers name="BtnOk" />
   </Popup>
 ));

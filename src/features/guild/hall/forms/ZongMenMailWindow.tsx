@@ -2,8 +2,7 @@ import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { type EditBox, type Label, prefab } from '#engine';
 import { Alert } from '#ui/kit/alert';
-import { InputField, Popup } from '#ui/kit/look';
-import { CancelAndOk } from '../parts';
+import { Answers, InputField, Popup } from '#ui/kit/look';
 import { Length } from '../rules/limits';
 import { MemberWindow } from '../SideWindow';
 
@@ -28,10 +27,6 @@ export class ZongMenMailWindow extends MemberWindow {
     dal.guild.sendGuildMailRequest(subject, content, this.league);
     this.leave();
   }
-
-  onClick_BtnCancel(): void {
-    this.leave();
-  }
 }
 
 export default prefab(ZongMenMailWindow, f => (
@@ -52,6 +47,6 @@ export default prefab(ZongMenMailWindow, f => (
       maxLength={Length.MAIL}
       placeholder="#guild.mail.content"
     />
-    <CancelAndOk ok="#guild.mail.send" />
+    <Answers name="BtnOk" text="#guild.mail.send" />
   </Popup>
 ));

@@ -3,8 +3,7 @@ import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { Column, type EditBox, type Label, Nested, prefab } from '#engine';
 import { Alert } from '#ui/kit/alert';
-import { InputField, Popup, Text } from '#ui/kit/look';
-import { CancelAndOk } from '../parts';
+import { Answers, InputField, Popup, Text } from '#ui/kit/look';
 import { Length } from '../rules/limits';
 import { MemberWindow } from '../SideWindow';
 import { type StonePrice, stonePrice } from '../StonePrice';
@@ -30,10 +29,6 @@ export class ZongMenReNameWindow extends MemberWindow {
     if (name === '') Alert.show(Locale(this.side.terms.nameMissing));
     else if (this.price.checkEnough()) dal.guild.renameGuildRequest(name, this.league);
   }
-
-  onClick_BtnCancel(): void {
-    this.leave();
-  }
 }
 
 export default prefab(ZongMenReNameWindow, f => (
@@ -43,6 +38,6 @@ export default prefab(ZongMenReNameWindow, f => (
       <Text text="#guild.create.nameRule" size="small" tone="soft" />
       <Nested of={stonePrice} bind={f.price} />
     </Column>
-    <CancelAndOk />
+    <Answers name="BtnOk" />
   </Popup>
 ));

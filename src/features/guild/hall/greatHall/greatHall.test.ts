@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
 import { ECompetence, EGuideOperateType, EMenuFrameTabType, ErrorCode, EWindowType } from '#enums';
 import { membersOf, ownGuild } from '#server/features/guild/hall/guilds';
 import { unseat } from '#server/features/guild/hall/membership';
@@ -9,12 +10,14 @@ import { pushGuild } from '#server/features/guild/hall/push';
 import { HOUR } from '#server/frame/days';
 import { isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
+import { write } from '#testing/fillIn';
+import { isGrey } from '#testing/isGrey';
 import { openWindows } from '#testing/openWindows';
 import { logInAgain, open, passTime, play, press } from '#testing/play';
 import { toasts } from '#testing/popups';
 import { until } from '#testing/until';
 import { duringImpeachment, guildNamed, underAbsentLeader } from '../stagings';
-import { confirm, enterHall, readLog, rowOf, write } from '../testing';
+import { confirm, enterHall, readLog, rowOf } from '../testing';
 
 const { LEADER, MINLEADER, ELDER, BOY } = ECompetence;
 const VOTE = 'ZongMenTanHeTouPiaoWindow';
@@ -179,7 +182,7 @@ test('a double tap brings up one vote', async () => {
   expect([isVisible(VOTE), dal.mq.empty()]).toEqual([false, true]);
 });
 
-test('a double tap answers one applicant, not the next one too', async () => {
+test('a double tap answers one applicant, not the next one too; with nobody left, nothing is offered', async () => {
   await play();
   await enterHall();
   await press('BtnApplyList');
@@ -189,6 +192,13 @@ test('a double tap answers one applicant, not the next one too', async () => {
     await turn(0.2);
   }
   expect(dal.guild.side().applyInfos.length).toBe(waiting - 1);
+  const answers = ['BtnAgreeAll', 'BtnIgnoreAll'];
+  await turn(0.5);
+  expect(answers.map(isGrey)).toEqual([false, false]);
+  await press('BtnIgnoreAll');
+  expect(answers.map(isGrey)).toEqual([true, true]);
+  await press('BtnAgreeAll');
+  expect(toasts()).toContain(Locale('faction_tips62'));
 });
 
 test('a form closes when its right ends, and the folded count-down is true when it opens', async () => {

@@ -9,7 +9,7 @@ import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { Scenery, Sky } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { activityNeeded } from '../../lunjiantai/rules';
-import { headlineOf } from '../../lunjiantai/shown';
+import { canEnrol, headlineOf } from '../../lunjiantai/shown';
 import { hubArt } from '../art/mountain';
 import { followerSlots } from '../followers/FollowerSlots';
 import { offerVote } from '../impeachment/queueVote';
@@ -26,6 +26,7 @@ export class FactionWindow extends UIBasePanel {
   btnExerciseLand!: HubDoor;
   kunLunDoor!: HubDoor;
   swordPlatformDoor!: HubDoor;
+  leagueDoor!: HubDoor;
   private _roundTimer: Timer | undefined;
 
   protected override onLoad(): void {
@@ -48,6 +49,8 @@ export class FactionWindow extends UIBasePanel {
     this.showLiveness();
     this.showRound();
     this.showExerciseLand();
+    this.swordPlatformDoor.showCall(canEnrol());
+    this.leagueDoor.showCall(dal.guild.myleagueInfo?.todayHasSign === false);
   }
 
   /** Who was put out while the line was lost hears of it by the record alone. */
@@ -111,7 +114,7 @@ export const factionWindow = prefab(FactionWindow, f => (
       <Building door="blessing" />
       <Building door="medals" />
       <Building door="ranks" />
-      <Building door="league" />
+      <Building door="league" bind={f.leagueDoor} />
       <Building door="followers" />
     </Box>
     <Fill add={<SafeArea />}>

@@ -6,6 +6,7 @@ import { guideSpot } from '#ui/guide/index';
 import { ButtonClickTime, MeskButton } from '#ui/kit/button';
 import { RedDot, Text, Title } from '#ui/kit/look';
 import { isFunctionOpen, tellLocked } from '#ui/kit/nav';
+import type { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { DOOR } from '#ui/main/art/doors';
@@ -24,7 +25,7 @@ export class HubDoor extends UIBasePanel {
   building!: Sprite;
   board!: Node;
   lock!: Node;
-  dot!: Node;
+  dot!: RedPointComponent;
   /** Strips below the board, where they hide no building; for an open door alone. */
   strips!: Node;
   note!: Label;
@@ -53,6 +54,12 @@ export class HubDoor extends UIBasePanel {
     this.liveness.color = points >= needed ? Liveness.ENOUGH : Liveness.LACKING;
   }
 
+  /** Lights the dot for what no red-point key tells of. */
+  showCall(isWaiting: boolean): void {
+    this.dot.isDefaultShow = isWaiting;
+    this.dot.updateTypeList(isWaiting ? [] : (doors[this.doorName].redKeys ?? []));
+  }
+
   onClick_BtnDoor(): void {
     const { window, data, functionId = 0 } = doors[this.doorName];
     if (isFunctionOpen(functionId)) WindowKit.instance.OpenWindow(window(), data);
@@ -64,7 +71,7 @@ export class HubDoor extends UIBasePanel {
     this.building.tint = isOpen ? color.white : LOCKED_TINT;
     this.board.grayscale = !isOpen;
     this.lock.active = !isOpen;
-    this.dot.active = isOpen;
+    this.dot.node.active = isOpen;
     this.strips.active = isOpen;
   }
 }
@@ -91,7 +98,7 @@ export const Building = ({ door, ...props }: NodeProps & { door: DoorName; bind?
           />
           <Row bindNode={f.board} add={<Sprite path={piece.title.board} />} height={BOARD} padding={[0, 28, 3, 28]}>
             <Title text={`#guild.door.${door}`} size="body" tone="light" wrap={false} />
-            <RedDot bindNode={f.dot} keys={redKeys} right={4} />
+            <RedDot bind={f.dot} keys={redKeys} right={4} />
           </Row>
         </Column>
         <Sprite name="Lock" bindNode={f.lock} path={piece.mark.lock_gold} width={30} centerX={0} bottom={BOARD + 2} />

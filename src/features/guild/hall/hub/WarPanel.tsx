@@ -1,3 +1,4 @@
+import { glyphPicture } from '#art/glyphPicture';
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { BundleDefine } from '#core/assets/BundleDefine';
@@ -8,7 +9,7 @@ import { HEGEMONY_STATUS, HEGEMONY_STATUS2 } from '#enums';
 import { WAR_MAP } from '#features/leagueWar/map/warMapFile';
 import { countdownCaption } from '#features/leagueWar/season/countdownCaption';
 import { openRegistration } from '#features/leagueWar/season/openRegistration';
-import { goldSign, Text } from '#ui/kit/look';
+import { Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { CountLabel } from '../CountLabel';
 
@@ -50,7 +51,7 @@ export const warPanel = prefab(WarPanel, f => (
       justify="center"
       add={[<Sprite path={piece.button.dark} />, <Button />]}
     >
-      <Sprite picture={goldSign('flag')} width={42} height={42} />
+      <Sprite picture={glyphPicture('flag')} width={42} height={42} />
       <Column align="center">
         <Text bind={f.slgTimeTips} size="tiny" tone="white" />
         <Text add={<CountLabel bind={f.slgTipsTitle} />} size="small" tone="light" bold={true} />

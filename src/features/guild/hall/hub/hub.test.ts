@@ -1,15 +1,19 @@
 import { expect, test } from 'vitest';
+import { fieldStrongest } from '#battle/lineUp/stagings';
 import { stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { timestampMs } from '#core/time/serverTime';
 import { HOUR } from '#core/time/units';
-import { HEGEMONY_STATUS, HEGEMONY_STATUS2, ENoviceStepType as Step } from '#enums';
+import { EFormationType, HEGEMONY_STATUS, HEGEMONY_STATUS2, ENoviceStepType as Step } from '#enums';
 import { GetLjtInfoResp } from '#protocol/lunjiantai';
 import { isVisible, tap, text, turn } from '#testing';
-import { play, press } from '#testing/play';
-import { toasts, touchBeside } from '#testing/popups';
+import { ask } from '#testing/ask';
+import { hasDot } from '#testing/hasDot';
+import { passTime, play, press } from '#testing/play';
+import { closeGains, toasts, touchBeside } from '#testing/popups';
 import { until } from '#testing/until';
 import { playWithout } from '#ui/guide/testing';
+import { EnrollType } from '../../lunjiantai/rules';
 import { openCardOf } from '../testing';
 
 function showWar(status2: HEGEMONY_STATUS2, status: HEGEMONY_STATUS, left: number): string | undefined {
@@ -56,6 +60,19 @@ test('a guild with an opponent stays on the sword platform when it spends its po
   expect(text('Door_swordPlatform')).toContain('报名中');
   await press('Door_swordPlatform BtnDoor');
   expect(text('LunjiantaiMainWindow Tips')).toContain('布好守阵');
+});
+
+test('doors call to what is done in time: the enrolment, and the daily sign-in', async () => {
+  await play({ prepare: player => fieldStrongest(player, EFormationType.TYPE96) });
+  await press('Tab_FACTION');
+  const calls = () => ['Door_swordPlatform', 'Door_league', 'Door_hall'].map(hasDot);
+  expect(calls()).toEqual([true, true, false]);
+  await ask(() => dal.lunjiantai.EnrollReq(EnrollType.ENROL));
+  await ask(() => dal.guild.guildSignReq());
+  await closeGains();
+  expect(calls()).toEqual([false, false, false]);
+  await passTime({ days: 1 });
+  expect(calls()).toEqual([false, true, false]);
 });
 
 test('the guide leads to the list, greets the new member in the hub, and lets him go on', async () => {

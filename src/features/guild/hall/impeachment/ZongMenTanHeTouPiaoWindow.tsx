@@ -9,7 +9,6 @@ import { Alert } from '#ui/kit/alert';
 import { DangerButton, Inset, Popup, PrimaryButton, Progress, Text, Title } from '#ui/kit/look';
 import type { MessageGuildVoteRequest } from '#ui/kit/queue';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import type { ProgressBarComp } from '#ui/kit/widgets';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { type PowerBadge, powerBadge } from '#ui/people/PowerBadge';
@@ -63,7 +62,7 @@ export class ZongMenTanHeTouPiaoWindow extends UIBaseWindow<MessageGuildVoteRequ
       return;
     }
     dal.guild.impeachVoteRequest(agree, this.league);
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   private showVote(info: GuildImpeachInfo, league: boolean): void {

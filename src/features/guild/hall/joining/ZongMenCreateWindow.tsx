@@ -4,11 +4,10 @@ import { Locale } from '#core/text/Locale';
 import { Column, type EditBox, type Label, Nested, prefab, Row } from '#engine';
 import { EWindowType } from '#enums';
 import { Alert } from '#ui/kit/alert';
-import { InputField, Popup, SmallButton, Text } from '#ui/kit/look';
+import { Answers, InputField, Popup, SmallButton, Text } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { type BannerView, GuildBanner } from '../banner/BannerView';
 import { bannerChoiceOf } from '../banner/choice';
-import { CancelAndOk } from '../parts';
 import { bannerIdOf, FIRST_BANNER } from '../rules/banner';
 import { Length } from '../rules/limits';
 import { SideWindow } from '../SideWindow';
@@ -47,10 +46,6 @@ export class ZongMenCreateWindow extends SideWindow {
       dal.guild.createGuildRequest(name, this._bannerId, this.declaration.text.trim(), this.league);
   }
 
-  onClick_BtnCancel(): void {
-    this.leave();
-  }
-
   private takeBanner(bannerId: string): void {
     this._bannerId = bannerId;
     this.banner.show(bannerId);
@@ -78,6 +73,6 @@ export default prefab(ZongMenCreateWindow, f => (
     <Row justify="center">
       <Nested of={stonePrice} bind={f.price} />
     </Row>
-    <CancelAndOk ok="#guild.create.go" />
+    <Answers name="BtnOk" text="#guild.create.go" />
   </Popup>
 ));

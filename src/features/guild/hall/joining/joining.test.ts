@@ -5,10 +5,11 @@ import { ECompetence, EMenuFrameTabType, ErrorCode, EWindowType } from '#enums';
 import { haveLeft } from '#server/progress/steps/guild';
 import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
+import { write } from '#testing/fillIn';
 import { heldStones } from '#testing/owned';
 import { logInAgain, open, passTime, play, press, traveller } from '#testing/play';
 import { toasts } from '#testing/popups';
-import { confirm, enterHall, openCardOf, readLog, rowOf, write } from '../testing';
+import { confirm, enterHall, openCardOf, readLog, rowOf } from '../testing';
 
 const idOf = (name: string) => dal.guild.guildList.find(guild => guild.name === name)!.guildId;
 

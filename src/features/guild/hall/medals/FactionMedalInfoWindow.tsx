@@ -1,10 +1,12 @@
 import { piece } from '#art/pieces';
 import { space, textSize } from '#art/theme';
+import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { Box, type Label, Nested, type Node, prefab, RichText, Row, Sprite } from '#engine';
 import { EWindowType } from '#enums';
+import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { Divider, Popup, PrimaryButton, SignButton, Text, TipsCard, Title } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { medalArt } from '../art/medals';
@@ -45,6 +47,7 @@ export class FactionMedalInfoWindow extends MemberWindow<OfMedal> {
   claimTip!: Label;
   guildTip!: Label;
   prize!: Label;
+  gains!: RewardRow;
   buffs!: Label;
   boxNode!: Node;
   box!: PrizeBox;
@@ -89,6 +92,8 @@ export class FactionMedalInfoWindow extends MemberWindow<OfMedal> {
     this.buffs.text = privilegeLines(mission).join('\n');
     this.buffs.node.active = mission.typeRewards() === MedalPrize.PRIVILEGE;
     this.boxNode.active = mission.typeRewards() === MedalPrize.BOX;
+    this.gains.node.active = mission.rewardsLength() > 0;
+    this.gains.show(elements(mission, 'rewards'));
     this.showState(mission);
   }
 
@@ -126,13 +131,14 @@ export default prefab(FactionMedalInfoWindow, f => (
           <Title name="Name" bind={f.medalName} size="body" wrap={false} />
         </Row>
       </Row>
-      <RichText name="Mission" bind={f.description} fontSize={textSize.small} color={Ink.DESCRIPTION} align="center" />
+      <RichText name="Mission" bind={f.description} fontSize={textSize.body} color={Ink.DESCRIPTION} align="center" />
       <Row gap={space.large} justify="center">
         <Text bind={f.guildTip} size="small" wrap={false} />
         <Text bind={f.claimTip} size="small" wrap={false} />
       </Row>
       <Divider />
       <Text name="Prize" bind={f.prize} bold={true} align="center" />
+      <Rewards name="Gains" bind={f.gains} scale={0.75} justify="center" />
       <Text name="Buffs" bind={f.buffs} size="small" color={Ink.BUFF} align="center" />
       <Row bindNode={f.boxNode} gap={space.small} justify="center">
         <Nested of={prizeBox} name="BtnPrizeInfo" bind={f.box} />

@@ -39,7 +39,7 @@ export const progressText = (progress: number, target: number): string =>
   `(${Math.max(0, Math.min(progress, target))}/${target})`;
 
 /** A rich text: what the mission asks, and how far the guild has come. */
-export function describeMission(mission: Mission, gap = '', inks: Inks = Ink): string {
+export function describeMission(mission: Mission, gap: string, inks: Inks = Ink): string {
   const progress = progressText(dal.guild.getMedalProgressById(mission.id()), mission.guildTarget());
   const ink = dal.guild.checkGuildMedalFinishState(mission.id()) ? inks.DONE : inks.SHORT;
   return `${escapeRichText(LocaleDesc(mission.desc()))}${gap}<color=#${ink.toString(16).padStart(6, '0')}>${progress}</color>`;

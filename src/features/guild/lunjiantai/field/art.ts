@@ -1,10 +1,10 @@
 import { at } from '#art/ink/marks';
 import { pictures } from '#art/lazy';
 import { glimpse } from '#art/places/Place';
-import { oval, at as placed, wash } from '#art/shapes';
+import { darker, lighter, line, solid } from '#art/scenes/parts';
+import { each, oval, at as placed, wash } from '#art/shapes';
 import { document } from '#art/svg';
 import { color } from '#art/theme';
-import { darker, lighter, line, solid } from '#ui/main/art/doors/parts';
 import { type SideName, scoreColor, sideColor } from '../../duel/art';
 import { FIELD } from './places';
 import { terraces, valley } from './terraces';
@@ -38,7 +38,7 @@ function arrows(side: SideName, count: number) {
   const { width, gap } = ARROW;
   const arrow = (index: number) =>
     placed(width / 2, gap * (index + 0.5), 1, wash('M0-6L5 5 0 2-5 5z', scoreColor[side]));
-  const column = Array.from({ length: count }, (_, index) => arrow(index)).join('');
+  const column = each(count, arrow);
   return document(width * ARROW_DETAIL, gap * count * ARROW_DETAIL, placed(0, 0, ARROW_DETAIL, column));
 }
 

@@ -1,8 +1,8 @@
 import { chances } from '#art/chance';
-import { azure, billow, crimson, each, fade, shine } from '#art/grounds/parts';
+import { azure, billow, crimson, fade, shine } from '#art/grounds/parts';
 import { all, at, cord, form, line, type Part, patch } from '#art/ink/marks';
 import { table } from '#art/places/teaBridge';
-import { oval } from '#art/shapes';
+import { each, oval } from '#art/shapes';
 import { type Shades, shades } from '#art/theme';
 import type { Size } from '#engine';
 
@@ -90,9 +90,9 @@ const flags = (silk: Shades, way: 1 | -1): Part => {
 };
 
 /** Keeps the audience from the gorge, but for the bridge. */
-const balustrade = (edge: number, way: 1 | -1): Part => {
+const balustrade = (edge: number): Part => {
   const posts = Array.from({ length: 13 }, (_, index) => 52 + index * 17).flatMap(x => [-x, x]);
-  const foot = (x: number) => edge - way * bend(x);
+  const foot = (x: number) => edge - bend(x);
   const rail = (side: number) =>
     `M${side * 52} ${foot(52) - 9}Q${side * 170} ${foot(150) - 9} ${side * 256} ${foot(256) - 9}`;
   return all(
@@ -183,9 +183,9 @@ export const terraces: Part = all(
   lamps(-1),
   flags(crimson, 1),
   flags(azure, -1),
-  balustrade(-12, 1),
+  balustrade(-12),
   bridge,
-  balustrade(40, 1),
+  balustrade(40),
 );
 
 const crag = (x: number, y: number, size: number): Part =>

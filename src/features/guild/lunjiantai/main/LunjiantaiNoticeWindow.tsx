@@ -26,7 +26,7 @@ export class LunjiantaiNoticeWindow extends UIBaseWindow<MessageBase | undefined
 
   async onClick_BtnGo(): Promise<void> {
     await WindowKit.instance.OpenWindow(EWindowType.LUN_JIAN_TAI_MAIN);
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 }
 

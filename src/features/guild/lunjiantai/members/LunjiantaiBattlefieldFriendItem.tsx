@@ -2,14 +2,14 @@ import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { Box, Column, type Label, Nested, type Node, prefab, Row, type Sprite } from '#engine';
 import type { LjtPosInfo } from '#protocol/lunjiantai';
-import { updateItemIconList } from '#ui/items/icon';
 import { ListViewItem } from '#ui/kit/list';
 import { ListRow, Title } from '#ui/kit/look';
 import { type PlaceMark, placeMark } from '#ui/people/PlaceMark';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { type PowerBadge, powerBadge } from '#ui/people/PowerBadge';
 import { groundOfPlace } from '#ui/people/RankRow';
-import { nameOf, teamIcons } from '../shown';
+import { showHeads } from '#ui/people/teamHeads';
+import { nameOf } from '../shown';
 
 /** A position of the own guild, with the line-up that defends it. */
 export class LunjiantaiBattlefieldFriendItem extends ListViewItem<LjtPosInfo> {
@@ -30,7 +30,7 @@ export class LunjiantaiBattlefieldFriendItem extends ListViewItem<LjtPosInfo> {
     this.head.updateView(info ?? undefined);
     this.nameLabel.text = nameOf(info);
     this.power.show(info?.power ?? 0);
-    updateItemIconList(this.teamNode, teamIcons(roles, 0.55, true));
+    showHeads(this.teamNode, roles, { scale: 0.55 });
   }
 }
 

@@ -1,14 +1,13 @@
-import { Box, Component, type Label, Nested, type Node, prefab, Row, Shapes, Sprite } from '#engine';
+import { Box, Component, type Label, Nested, type Node, prefab, Shapes, Sprite } from '#engine';
 import type { GetLjtPRankResp, LjtPlayerRankInfo } from '#protocol/lunjiantai';
-import { updateItemIconList } from '#ui/items/icon';
 import { ListViewItem } from '#ui/kit/list';
 import { Text } from '#ui/kit/look';
 import { type PlaceMark, placeMark } from '#ui/people/PlaceMark';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
+import { Team, type TeamPhoto } from '#ui/people/TeamPhoto';
 import { art, ROW, type SideName } from '../../duel/art';
-import { teamIcons } from '../shown';
 
-const HEIGHT = 128;
+const HEIGHT = 140;
 const HEAD = 66;
 const BAR = { width: 164, height: 10 };
 
@@ -28,7 +27,7 @@ class ScoreHalf extends Component {
   nameLabel!: Label;
   scoreLabel!: Label;
   bar!: Node;
-  teamNode!: Node;
+  team!: TeamPhoto;
 
   show(entry: LjtPlayerRankInfo | undefined, most: number): void {
     this.node.active = entry !== undefined;
@@ -38,7 +37,7 @@ class ScoreHalf extends Component {
     this.scoreLabel.text = String(entry.score);
     this.bar.width = most > 0 ? BAR.width * Math.min(entry.score / most, 1) : 0;
     this.bar.active = this.bar.width > 0;
-    updateItemIconList(this.teamNode, teamIcons(entry.roles, 0.32));
+    this.team.show(entry.roles);
   }
 }
 
@@ -54,6 +53,7 @@ const scoreHalf = (side: SideName) => {
   } as const;
   return prefab(ScoreHalf, f => (
     <Box width={HEAD + 6 + BAR.width} height={HEIGHT}>
+      <Team bind={f.team} height={64} bottom={4} {...outer(0)} />
       <Box width={HEAD} height={HEAD} top={10} {...outer(0)}>
         <Nested of={playerHead} bind={f.head} scale={HEAD / 96} />
       </Box>
@@ -62,7 +62,6 @@ const scoreHalf = (side: SideName) => {
         <Sprite bindNode={f.bar} picture={art.barHalf(side)} {...BAR} {...outer(0)} />
       </Shapes>
       <Text name="Score" bind={f.scoreLabel} size="tiny" tone="light" top={51} {...line} />
-      <Row bindNode={f.teamNode} gap={4} height={36} bottom={11} {...outer(0)} />
     </Box>
   ));
 };

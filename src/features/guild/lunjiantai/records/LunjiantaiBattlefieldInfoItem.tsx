@@ -1,17 +1,17 @@
+import { darker } from '#art/scenes/parts';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Box, Column, Component, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import { Box, Column, Component, type Label, Nested, prefab, Row, Sprite } from '#engine';
 import { EFightType } from '#enums';
 import type { LjtRecordInfo, LjtRecordSide } from '#protocol/fight';
-import { updateItemIconList } from '#ui/items/icon';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { ListViewItem } from '#ui/kit/list';
 import { ListRow, SmallButton, Text, Title } from '#ui/kit/look';
-import { darker } from '#ui/main/art/doors/parts';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { type PowerBadge, powerBadge } from '#ui/people/PowerBadge';
+import { Team, type TeamPhoto } from '#ui/people/TeamPhoto';
 import { sideColor } from '../../duel/art';
-import { nameOf, playerOf, showHead, teamIcons, winnerFirst } from '../shown';
+import { nameOf, playerOf, showHead, winnerFirst } from '../shown';
 
 const HALF = 232;
 const LINE = { wrap: false, overflow: 'shrink' } as const;
@@ -22,7 +22,7 @@ class RecordHalf extends Component {
   factionNameLabel!: Label;
   nameLabel!: Label;
   power!: PowerBadge;
-  roleNode!: Node;
+  team!: TeamPhoto;
 
   show(side: LjtRecordSide): void {
     const { info1, info2 } = dal.lunjiantai.battlefieldInfo ?? {};
@@ -33,27 +33,27 @@ class RecordHalf extends Component {
     this.factionNameLabel.color = darker(isOwn ? sideColor.left : sideColor.right);
     this.nameLabel.text = nameOf(player);
     this.power.show(side.roles.reduce((sum, { power }) => sum + power, 0));
-    updateItemIconList(this.roleNode, teamIcons(side.roles, 0.3));
+    this.team.show(side.roles);
   }
 }
 
 const recordHalf = (outcome: string) =>
   prefab(RecordHalf, f => (
-    <Column width={HALF} gap={4}>
+    <Column width={HALF} gap={space.tight}>
       <Row gap={space.tight}>
-        <Box width={72} height={72}>
-          <Nested of={playerHead} name="BtnHead" bind={f.head} scale={0.75} />
+        <Box width={88} height={92}>
+          <Nested of={playerHead} name="BtnHead" bind={f.head} scale={0.84} />
+          <Sprite path={outcome} width={44} height={44} left={-6} top={-2} />
         </Box>
-        <Column grow={1}>
-          <Text bind={f.factionNameLabel} size="tiny" bold={true} height={24} {...LINE} />
-          <Title bind={f.nameLabel} size="body" height={32} {...LINE} />
+        <Column grow={1} align="start">
+          <Text bind={f.factionNameLabel} size="tiny" bold={true} width={136} height={24} {...LINE} />
+          <Title bind={f.nameLabel} size="body" width={136} height={32} {...LINE} />
+          <Nested of={powerBadge} bind={f.power} />
         </Column>
       </Row>
-      <Row gap={space.tight}>
-        <Sprite path={outcome} width={44} height={44} />
-        <Nested of={powerBadge} bind={f.power} />
+      <Row justify="center">
+        <Team bind={f.team} height={68} />
       </Row>
-      <Row bindNode={f.roleNode} gap={4} height={34} />
     </Column>
   ));
 
@@ -75,7 +75,7 @@ export class LunjiantaiBattlefieldInfoItem extends ListViewItem<LjtRecordInfo> {
 }
 
 export const recordItem = prefab(LunjiantaiBattlefieldInfoItem, f => (
-  <ListRow width={516} height={250} padding={[0, 18, 4, 18]}>
+  <ListRow width={516} height={236} padding={[0, 18, 4, 18]}>
     <Column grow={1} gap={space.tight}>
       <Row justify="between">
         <Nested of={recordHalf('ui/lunjiantai/ljt_sl')} name="Winner" bind={f.winner} />
@@ -83,7 +83,7 @@ export const recordItem = prefab(LunjiantaiBattlefieldInfoItem, f => (
       </Row>
       <Row gap={space.tight}>
         <Text text="#lunjiantai.records.score" size="small" tone="soft" wrap={false} />
-        <Text name="Score" bind={f.scoreLabel} tone="cinnabar" bold={true} grow={1} />
+        <Title name="Score" bind={f.scoreLabel} size="heading" tone="cinnabar" grow={1} />
         <SmallButton name="BtnReplay" bind={f.replayBtn} text="#lunjiantai.records.replay" />
       </Row>
     </Column>

@@ -3,22 +3,9 @@ import { hall } from '#art/scenes/halls';
 import { isle } from '#art/scenes/isle';
 import { pine } from '#art/scenes/life';
 import { moods } from '#art/scenes/moods';
-import { at, onBothSides, oval, wash } from '#art/shapes';
+import { block, glow, lantern, line, peak, roof, solid, terrace, thing, tint, whirl, wisp } from '#art/scenes/parts';
+import { at, each, onBothSides, oval, wash } from '#art/shapes';
 import { css, document } from '#art/svg';
-import {
-  block,
-  glow,
-  lantern,
-  line,
-  peak,
-  roof,
-  solid,
-  terrace,
-  thing,
-  tint,
-  whirl,
-  wisp,
-} from '#ui/main/art/doors/parts';
 
 // What stands in the landscape. Each drawing has its foot at the origin.
 
@@ -48,7 +35,7 @@ const leafClouds = [
 
 /** Five petals each, strewn over a cloud of leaves. */
 const blossoms = (x: number, y: number, reach: number) =>
-  Array.from({ length: 9 }, (_, i) => {
+  each(9, i => {
     const far = reach * Math.sqrt((i + 0.5) / 9);
     const petals = [0, 1, 2, 3, 4].map(petal => oval(2.4 * Math.cos(1.26 * petal), 2.4 * Math.sin(1.26 * petal), 1.7));
     return at(
@@ -57,7 +44,7 @@ const blossoms = (x: number, y: number, reach: number) =>
       1,
       wash(petals.join(''), 0xfff0fa, 0.95),
     );
-  }).join('');
+  });
 
 const upliftTree = () =>
   glow(0, -126, 92, 0xd8c4ff) +

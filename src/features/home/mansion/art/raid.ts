@@ -1,6 +1,6 @@
-import { billow, each, fade, puddle, ridge, shine } from '#art/grounds/parts';
+import { billow, fade, puddle, ridge, shine } from '#art/grounds/parts';
 import { all, at, cord, flat, form, line, type Part, patch } from '#art/ink/marks';
-import { oval } from '#art/shapes';
+import { each, oval } from '#art/shapes';
 import { gold, type Shades, shades } from '#art/theme';
 
 // Other people's homes: by night, while nobody is in, and under the thunder.
@@ -127,29 +127,44 @@ export const raidedYard: Part = all(
 
 /** What the thunder leaves of it. The watchdog sleeps on. */
 export const scorched: Part = all(
-  shine('soot', 0x14101c, 440, 560, 140, 110, 0.85),
+  shine('soot', 0x14101c, 440, 540, 150, 110, 0.85),
   form(
-    flat(0x1c1424),
-    'M392 560L372 528L400 516L404 480L436 504L468 478L472 516L508 520L484 552L500 578L452 574L424 590z',
+    flat(0x1a1222),
+    '356,574! 364,540 352,524! 384,514 392,490! 428,498 450,480! 476,500 508,494! 512,526 540,540! 526,562 532,580! 480,572 440,584! 396,574',
     {
       shade: 0,
       ink: 4,
-      line: '#ff9c3c',
+      // The rafters still stand, if not for long.
+      on: all(
+        shine('embers', 0xff7c2c, 452, 582, 84, 34, 0.95),
+        line('#54383c', 'M384 498L378 590M420 478L418 590M458 470L462 590M498 480L508 590', 12),
+        line('#8c5c50', 'M381 498L375 590M417 478L415 590M455 470L459 590M495 480L505 590', 3),
+        line('#54383c', 'M350 548L544 536', 10),
+        line('#ff9c3c', 'M412 556h12M454 566h14M500 552h14M376 570h8M440 540l8-1', 4),
+      ),
     },
   ),
-  patch(
-    '#ffb44c',
-    'M404 566C392 546 410 536 410 516C426 532 430 548 424 566zM470 566C460 548 476 540 474 522C492 536 494 552 488 566z',
-  ),
-  patch(
-    '#fff0a0',
-    'M410 566C406 554 414 548 414 540C422 548 422 558 420 566zM476 566C472 556 480 550 480 542C486 550 486 560 484 566z',
-  ),
+  line('#ff9c3c', 'M362 572Q396 572 440 582Q478 570 528 578', 3.4, 0.9),
   form(tiles, 'M330 440l22-10 8 18-20 8zM520 424l24 4-4 20-22-6zM560 480l18 12-10 16-18-10z', { shade: 0, ink: 2.4 }),
 );
 
-const puffs = shades(0x8c84a0, 0x544c6c, 0x2c2440);
-export const smoke: Part = billow(puffs, '-40,8,20 -16,-4,26 16,-6,28 42,8,20', 2.2);
+const ash = shades(0xb0a8c8, 0x746c90, 0x443c5c);
+
+/** It rises, spreads, and gets lost on its way to the moon. */
+export const plume: Part = all(
+  billow(ash, '590,196,34 636,170,26 672,206,20 548,170,18', 0),
+  billow(
+    ash,
+    '444,524,16 436,498,22 458,476,26 440,448,30 476,430,36 452,392,40 504,384,42 476,336,46 534,332,48 500,284,46 562,276,50 610,252,36 536,236,34',
+    2.4,
+  ),
+  line(
+    '#443c5c',
+    'M440 470q12-12 22 2M462 418q18-14 30 4M498 360q20-16 34 4M520 300q24-18 38 4M574 262q16-12 28 4',
+    3,
+    0.5,
+  ),
+);
 
 /** A cloth full of something, which wants to be opened. */
 export const bundle: Part = all(

@@ -4,11 +4,11 @@ import { moonPond, steppingStone } from '#art/places/moonPond';
 import { glimpse, place } from '#art/places/Place';
 import { distance } from '#art/scenes/distance';
 import { mist } from '#art/scenes/mist';
+import { block, glow, line, roof, solid, thing, tint } from '#art/scenes/parts';
 import { at, onBothSides, oval, plaque, rounded, wash } from '#art/shapes';
 import { css, document, linear, path } from '#art/svg';
-import { block, glow, line, roof, solid, thing, tint } from '#ui/main/art/doors/parts';
-import { bundle, homeOnIsle, raidedYard, scorched, smoke, stormSky, thunderer } from './raid';
-import { gardenGate, litLeaf, march } from './uplift';
+import { bundle, homeOnIsle, plume, raidedYard, scorched, stormSky, thunderer } from './raid';
+import { gardenGate, litLeaf, march, signboard } from './uplift';
 
 export const LAND = { width: 720, height: 1640 } as const;
 
@@ -44,6 +44,9 @@ function landscape() {
 /** Where the hole in the roof lies on the picture of the yard. */
 export const SCORCH = { left: 280, top: 400, width: 320, height: 290 } as const;
 
+/** Where its smoke stands. */
+export const PLUME = { left: 400, top: 120, width: 320, height: 440 } as const;
+
 const CABINET = { width: 560, height: 470 } as const;
 
 /** A shrine with three windows, behind which the reels turn. */
@@ -78,7 +81,7 @@ export const scenes = pictures('ui/home', {
   garden: () => place(backGarden),
   raidedHome: () => place(raidedYard),
   scorched: () => glimpse(scorched, SCORCH),
-  smoke: () => glimpse(smoke, { left: -75, top: -40, width: 150, height: 80 }),
+  plume: () => glimpse(plume, PLUME),
   bundle: () => glimpse(bundle, { left: -60, top: -66, width: 120, height: 116 }),
   storm: () => place(stormSky),
   thunderer: () => glimpse(thunderer, { left: -240, top: -125, width: 480, height: 250 }),
@@ -86,5 +89,6 @@ export const scenes = pictures('ui/home', {
   homeOnIsle: (index: number) => glimpse(homeOnIsle(index), { left: -125, top: -142, width: 250, height: 234 }),
   gardenGate: () => glimpse(gardenGate, { left: -115, top: -160, width: 230, height: 210 }),
   march: () => glimpse(march, { left: -440, top: -110, width: 880, height: 146 }),
+  signboard: () => glimpse(signboard, { left: -144, top: -50, width: 288, height: 104 }),
   litLeaf: () => glimpse(litLeaf, { left: -115, top: -180, width: 230, height: 200 }),
 });

@@ -1,6 +1,6 @@
-import { each, shine } from '#art/grounds/parts';
+import { shine } from '#art/grounds/parts';
 import { all, at, form, line, type Part, patch } from '#art/ink/marks';
-import { oval } from '#art/shapes';
+import { each, oval } from '#art/shapes';
 import { gold, shades } from '#art/theme';
 
 // The two ways that begin at the great tree. Each stands on (0, 0).
@@ -58,6 +58,22 @@ export const litLeaf: Part = all(
     each(3, index => oval(-58 + index * 58, index === 1 ? -158 : -128, 5)),
     { shade: 0, ink: 1.6 },
   ),
+);
+
+const board = shades(0xa8704c, 0x80503c, 0x5a3430);
+
+/** A plank from the old barn, on which a way has its name. */
+export const signboard: Part = all(
+  patch('#1c3c38', '-136,-36! 140,-36! 142,52! -132,52!', 0.3),
+  form(board, '-140,-44! -60,-47 40,-43 140,-46! 137,0 140,44! 50,47 -60,43 -140,46! -137,0', {
+    shade: 6,
+    ink: 3,
+    hem: true,
+    hemColor: '#c8945c',
+    hemWidth: 6,
+    folds: 'M-120-20H20M-10 2H124M-124 24H60',
+  }),
+  patch('#f0d8a0', oval(-127, -33, 3.4) + oval(127, -33, 3.4) + oval(-127, 33, 3.4) + oval(127, 33, 3.4)),
 );
 
 const MARCHERS = [0, 1, 2, 3, 4, 5];

@@ -7,7 +7,6 @@ import type { MeskButton } from '#ui/kit/button';
 import { ListView, ListViewItem } from '#ui/kit/list';
 import { EmptyState, ListRow, Popup, SmallPrimaryButton, Tag, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { SYDTHeDaoSkillItemsInfo as Art } from './SYDTHeDaoSkillItemsInfo';
 
 export interface ChangeSkillData {
@@ -87,7 +86,7 @@ export class SYDTHeDaoChangeSkillView extends UIBaseWindow<ChangeSkillData> {
     const isChosen = art.skillID === changeSkillId;
     const team = [...otherSkillIdMap].find(([, skillIds]) => skillIds.includes(art.skillID))?.[0];
     const choose = () => {
-      WindowKit.instance.CloseThisWindow(this);
+      this.leave();
       changeCallBack(isChosen ? 0 : art.skillID);
     };
     return { art, isChosen, team, choose };
@@ -97,6 +96,6 @@ export class SYDTHeDaoChangeSkillView extends UIBaseWindow<ChangeSkillData> {
 export default prefab(SYDTHeDaoChangeSkillView, f => (
   <Popup title="#home.arts.change" width={610}>
     <ListView bind={f.listView} m_CellGameObject={offerItem} m_Spacing={6} m_ShrinksTo={150} height={480} />
-    <EmptyState bindNode={f.empty} text="#home.arts.none" height={320} />
+    <EmptyState bindNode={f.empty} text="#home.arts.none" still="scroll" height={320} />
   </Popup>
 ));

@@ -1,10 +1,10 @@
 import { piece } from '#art/pieces';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { Locale, LocaleFormat } from '#core/text/Locale';
 import { Box, Button, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { EWindowType } from '#enums';
 import { SpineKit } from '#ui/kit/effect';
-import { RedDot, Tag, Title } from '#ui/kit/look';
+import { RedDot, Text, Title } from '#ui/kit/look';
 import { isOpenOrTell } from '#ui/kit/nav';
 import type { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
@@ -42,7 +42,7 @@ export class PlaceUnit extends UIBasePanel {
   }
 
   updateView(): void {
-    this.levelText.text = String(dal.home.mainLevel);
+    this.levelText.text = LocaleFormat('role.lv', dal.home.mainLevel);
   }
 
   onClick_BtnPlace(): void {
@@ -60,7 +60,7 @@ export const placeUnit = prefab(PlaceUnit, f => (
     <Box bindNode={f.spKit} />
     <Row add={<Sprite path={piece.mark.level} />} height={38} padding={[0, 16, 2, 16]} gap={6} y={-30}>
       <Title bind={f.nameText} size="body" tone="light" wrap={false} />
-      <Tag name="Level" bindNode={f.levelFlag} bindText={f.levelText} />
+      <Text name="Level" bindNode={f.levelFlag} bind={f.levelText} size="small" tone="white" bold={true} wrap={false} />
       <RedDot bind={f.redPoint} />
     </Row>
     <Button name="BtnPlace" width={150} height={190} y={46} />

@@ -6,8 +6,9 @@ import { LocaleFormat } from '#core/text/Locale';
 import { Box, Button, type Label, type Node, prefab, Row, Sprite, stopTweens, type Tween, tween } from '#engine';
 import { EWindowType } from '#enums';
 import { type ResourceSmallIcon, SmallIcon } from '#ui/items/counters';
+import { LevelPlate } from '#ui/items/icon/parts';
 import { Alert } from '#ui/kit/alert';
-import { Tag, Text } from '#ui/kit/look';
+import { Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { swing } from '../art/effects';
@@ -76,7 +77,7 @@ export class SYDTBuildUnit extends UIBasePanel {
       this.stopWobble();
       return;
     }
-    this.levelText.text = String(record.lv);
+    this.levelText.text = LocaleFormat('role.lv', record.lv);
     this.smallIcon.showView(row.type()!.type(), row.type()!.id());
     this.resourceAmount.text = FormatResValue(record.num);
     if (record.num >= row.capacity()) this.showFull();
@@ -123,7 +124,7 @@ export const buildUnit = prefab(SYDTBuildUnit, f => (
     <Sprite name="BarePlot" bindNode={f.barePlot} picture={places.sydt_img_suo_dk()} anchorY={0} y={-PLACE.foot} />
     <Box bindNode={f.spKit} active={false} />
     <Button name="BtnTree" width={120} height={120} y={66} />
-    <Tag name="Level" bindNode={f.levelFlag} bindText={f.levelText} x={46} y={16} />
+    <LevelPlate name="Level" bindNode={f.levelFlag} bindLabel={f.levelText} x={46} y={16} />
     <Button name="BtnDrawRes" bindNode={f.gauge} width={132} height={56} y={-26}>
       <Row
         add={<Sprite path={piece.mark.time} />}

@@ -1,7 +1,6 @@
 import { dal } from '#core/dal';
 import type { HomePlunderInfo } from '#protocol/home';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 
 /** A window of the waiting plunder. The reels rest while it is open, and are freed however it is closed. */
 export abstract class PlunderWindow<Data = unknown> extends UIBaseWindow<Data> {
@@ -12,7 +11,7 @@ export abstract class PlunderWindow<Data = unknown> extends UIBaseWindow<Data> {
     const plunder = dal.home.getCacheRaffleInfo()?.plunder;
     if (plunder) this.showPlunder(plunder);
     // A lost line took it along; it comes again with the next state.
-    else this.after(0, () => WindowKit.instance.CloseThisWindow(this));
+    else this.after(0, () => this.leave());
   }
 
   override onClose(): void {

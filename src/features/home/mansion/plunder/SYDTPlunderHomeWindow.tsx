@@ -13,9 +13,8 @@ import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { SpineKit } from '#ui/kit/effect';
 import { Card, CostRow, outlined, PrimaryButton, Scenery, Text, Title } from '#ui/kit/look';
 import { TouchWall } from '#ui/kit/look/TouchWall';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { HomeEffect } from '../art/effects';
-import { SCORCH, scenes } from '../art/scenes';
+import { PLUME, SCORCH, scenes } from '../art/scenes';
 import { OnGround } from '../OnGround';
 import { NORMAL_PICKS } from '../rules';
 import { PlunderWindow } from './PlunderWindow';
@@ -24,10 +23,11 @@ import { gainTip, rewardMark, type SYDTPlunerRewardItems, type SYDTRaffleGetTips
 /** On the picture of the yard, from its middle: in the loft's window, on the kennel, on the jar and in the bed. */
 // biome-ignore format: points read better in one line
 const MARKS = [{ x: 0, y: 272 }, { x: 206, y: -10 }, { x: -210, y: 16 }, { x: 0, y: -190 }];
-// biome-ignore format: points read better in one line
-const SMOKES = [[70, 280], [-150, 180], [150, 210], [220, 60], [-40, 240], [-230, 40], [20, 60], [110, 340]];
-/** The middle of the hole in the roof. */
-const HOLE = { x: SCORCH.left + SCORCH.width / 2 - 360, y: 693 - SCORCH.top - SCORCH.height / 2 };
+/** The middle of a piece of the picture. */
+const middleOf = ({ left, top, width, height }: typeof SCORCH | typeof PLUME) => ({
+  x: left + width / 2 - 360,
+  y: 693 - top - height / 2,
+});
 
 const THUNDER_DELAY = 0.5;
 const FADE_SECONDS = 0.5;
@@ -76,7 +76,7 @@ export class SYDTPlunderHomeWindow extends PlunderWindow<number | undefined> {
     if (!dal.home.getCacheRaffleInfo()) return;
     dal.home.HomeSelectRafflePlunderReward(this.pickedIndexes);
     dal.home.clearCacheRaffleInfo();
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   private layOutMarks(records: readonly HomePlunderReward[]): void {
@@ -124,10 +124,8 @@ export default prefab(SYDTPlunderHomeWindow, f => (
     <Scenery picture={scenes.raidedHome()} />
     <Box name="Yard" add={<OnGround />}>
       <Box bindNode={f.smoke} opacity={0}>
-        <Sprite picture={scenes.scorched()} {...HOLE} />
-        {SMOKES.map(([x, y]) => (
-          <Sprite picture={scenes.smoke()} x={x} y={y} />
-        ))}
+        <Sprite picture={scenes.scorched()} {...middleOf(SCORCH)} />
+        <Sprite picture={scenes.plume()} {...middleOf(PLUME)} />
       </Box>
       <Box bindNode={f.spKit} scale={1.5} y={-80} />
       <Box bindNode={f.rewardPar} />

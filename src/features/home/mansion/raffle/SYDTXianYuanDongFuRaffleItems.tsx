@@ -5,8 +5,9 @@ import { ResourceSmallIcon, resourceSmallIcon } from '#ui/items/counters';
 
 const CELL = 75;
 const SYMBOL_SCALE = 1.6;
-/** Units a frame. A reel stops within a window that is wider than one such step. */
-const SPEED = 13;
+/** Units a second. */
+const SPEED = 780;
+/** So far before its symbol a reel begins to settle. */
 const STOP_WINDOW = 18;
 const LAPS = 2;
 const STAGGER = 0.4;
@@ -58,10 +59,10 @@ export class SYDTXianYuanDongFuRaffleItems extends Component {
     this._spin = undefined;
   }
 
-  protected override update(): void {
+  protected override update(seconds: number): void {
     const spin = this._spin;
     if (!spin) return;
-    this.moveTo(this._offset + SPEED);
+    this.moveTo(Math.min(this._offset + SPEED * seconds, spin.goal));
     const left = spin.goal - this._offset;
     if (left > STOP_WINDOW) return;
     this._spin = undefined;

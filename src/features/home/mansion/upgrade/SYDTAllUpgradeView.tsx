@@ -12,7 +12,7 @@ import { Heading, Popup, PrimaryButton, RedDot } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { places } from '../art/places';
 import type { Tree } from '../Home';
-import { canPay, isMansionRaisable, mainRow } from '../HomeInfo';
+import { isMansionRaisable, mainRow } from '../HomeInfo';
 import { canRaiseTree, costOf, MAIN_BUILDING, treeRow } from '../rules';
 import { type Step, showSteps } from './StepRow';
 import { treeItem } from './SYDTAllUpgradeItems';
@@ -22,7 +22,7 @@ const WEIGHT = { payable: 100_000_000, kind: 1_000_000, level: 10 } as const;
 /** The greatest first: trees that can be paid for, then by kind and level. Those at their cap come last. */
 function rankOf(tree: Tree): number {
   const cost = costOf(treeRow(dal.tploader, tree));
-  const payable = cost.length > 0 && canPay(cost) ? WEIGHT.payable : 0;
+  const payable = cost.length > 0 && dal.user.purse.canPay(...cost) ? WEIGHT.payable : 0;
   const rank = payable + WEIGHT.kind * tree.buildId + WEIGHT.level * tree.lv;
   return canRaiseTree(dal.tploader, tree, dal.home.mainLevel) ? rank : -rank;
 }

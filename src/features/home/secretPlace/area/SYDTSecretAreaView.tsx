@@ -1,3 +1,5 @@
+import { glyphPicture } from '#art/glyphPicture';
+import type { GlyphName } from '#art/glyphs';
 import { space } from '#art/theme';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
@@ -8,7 +10,7 @@ import { Box, Button, Column, engine, Fill, type Label, Nested, type Node, prefa
 import { EWindowType } from '#enums';
 import { Counter } from '#ui/items/counters';
 import { SpineKit } from '#ui/kit/effect/SpineKit';
-import { CostRow, DarkStrip, FullWindow, HelpButton, Progress, RedDot, RoundButton, Text } from '#ui/kit/look';
+import { CostRow, Dock, FullWindow, HelpButton, Progress, RedDot, RoundButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
@@ -148,9 +150,12 @@ export class SYDTSecretAreaView extends UIBaseWindow<undefined> {
   }
 }
 
-const FootButton = ({ name, text, sign }: { name: string; text: string; sign: Parameters<typeof art.sign>[0] }) => (
+/** The silk that the buttons lie on. The map ends above it. */
+const FOOT = 176;
+
+const FootButton = ({ name, text, sign }: { name: string; text: string; sign: GlyphName }) => (
   <RoundButton name={name} text={text}>
-    <Sprite picture={art.sign(sign)} width={46} height={46} y={5} />
+    <Sprite picture={glyphPicture(sign)} width={46} height={46} y={5} />
   </RoundButton>
 );
 
@@ -164,22 +169,30 @@ export default prefab(SYDTSecretAreaView, f => (
   >
     <Box grow={1}>
       <Fill name="Map" bindNode={f.exploMap} active={false}>
-        <Nested of={mapLayer} name="MapLayer" bind={f.mapLayer} left={0} right={0} top={-80} bottom={-80} />
+        <Nested of={mapLayer} name="MapLayer" bind={f.mapLayer} left={0} right={0} top={-80} bottom={FOOT - 6} />
         <Progress name="Progress" bind={f.exploProgress} text="own" color="gold" width={240} right={24} top={21} />
         <ZoomButtons right={20} top={70} />
-        <DarkStrip name="Hint" bindText={f.hint} centerX={0} bottom={140} />
-        <Row left={32} bottom={40} gap={44}>
-          <FootButton name="BtnMapList" text="#secret.maps" sign="map" />
-          <FootButton name="BtnRoleReturn" text="#secret.return" sign="gate" />
-          <FootButton name="BtnExplore" text="#secret.quick" sign="paperCrane" />
-        </Row>
-        <Box name="BtnDrawAward" add={<Button />} width={110} height={110} right={28} bottom={28}>
-          <SpineKit bind={f.drawAwardSpine} path="spine/ui/common/baoxiang" animation="jin-close" isLoop={true} y={8} />
-          <CostRow height={28} padding={[0, 14, 2, 14]} centerX={0} bottom={0}>
-            <Text text="#secret.gains" size="small" tone="light" bold={true} />
-          </CostRow>
-          <RedDot keys={['homeSecret-secret-drawAward']} />
-        </Box>
+        <Dock left={0} right={0} bottom={0} height={FOOT}>
+          <Text name="Hint" bind={f.hint} tone="light" wrap={false} centerX={0} top={14} />
+          <Row left={32} bottom={24} gap={44}>
+            <FootButton name="BtnMapList" text="#secret.maps" sign="map" />
+            <FootButton name="BtnRoleReturn" text="#secret.return" sign="gate" />
+            <FootButton name="BtnExplore" text="#secret.quick" sign="paperCrane" />
+          </Row>
+          <Box name="BtnDrawAward" add={<Button />} width={110} height={110} right={28} bottom={12}>
+            <SpineKit
+              bind={f.drawAwardSpine}
+              path="spine/ui/common/baoxiang"
+              animation="jin-close"
+              isLoop={true}
+              y={8}
+            />
+            <CostRow height={28} padding={[0, 14, 2, 14]} centerX={0} bottom={0}>
+              <Text text="#secret.gains" size="small" tone="light" bold={true} />
+            </CostRow>
+            <RedDot keys={['homeSecret-secret-drawAward']} />
+          </Box>
+        </Dock>
       </Fill>
       <Column name="MapList" bindNode={f.exploMapList} centerX={0} top={76} gap={space.medium} />
       <Row bindNode={f.resourceView} right={24} top={12} gap={space.small}>

@@ -1,9 +1,9 @@
 import { chances } from '#art/chance';
 import { type LandName, lands } from '#art/maps/lands';
-import { paletteOf } from '#art/maps/palette';
-import { darker, haze, lighter, line, moved, type Point, times } from '#art/maps/pen';
+import { type Palette, paletteOf } from '#art/maps/palette';
+import { darker, haze, lighter, line, moved, type Point } from '#art/maps/pen';
 import type { ThingName } from '#art/maps/things';
-import { oval, wash } from '#art/shapes';
+import { each, oval, wash } from '#art/shapes';
 import { css, document, linear, mix, path } from '#art/svg';
 import type { Drawing } from '#engine';
 import type { MapPoint } from '../map/views';
@@ -72,6 +72,71 @@ const edgeAt = (places: readonly Place[], across: number): number =>
     }),
   );
 
+/** Between two rows of points, as far as there is land on both banks. */
+interface Brook {
+  readonly row: number;
+  readonly from: number;
+  readonly to: number;
+}
+
+/** A brook runs through the middle of a garden. Other lands have none. */
+function brookOf(mapId: number, plan: string): Brook | undefined {
+  if (landOf(mapId) !== 'foothill') return undefined;
+  const rows = readPlan(plan);
+  const row = Math.floor(rows.length / 2) - 1;
+  const isLand = (column: number) => Boolean(rows[row]?.[column] && rows[row + 1]?.[column]);
+  const first = (rows[row] ?? []).findIndex((_, column) => isLand(column));
+  if (first < 0) return undefined;
+  let last = first;
+  while (isLand(last + 1)) last++;
+  return { row, from: first * CELL.width - 112, to: last * CELL.width + 112 };
+}
+
+/** Water between its banks, with planks where a way crosses it. */
+function brook({ row, from, to }: Brook, places: readonly Place[], { ground, wood }: Palette) {
+  const y = (row + 0.5) * CELL.height;
+  const bends = Math.round((to - from) / 56);
+  const course = `M${from} ${y}${each(bends, index => `q28 ${index % 2 ? 13 : -13} 56 0`)}`;
+  const crossings = places.filter(({ at, ways }) => at[1] === row * CELL.height && ways & Way.DOWN);
+  const planks = crossings.map(({ at: [x] }) => each(5, index => `M${x - 31} ${y - 24 + 12 * index}h62`)).join('');
+  /** Where it comes up, and where it rests. */
+  const pools = (rim: number) => oval(from, y, 34 + rim, 20 + rim) + oval(to, y, 44 + rim, 26 + rim);
+  return {
+    water:
+      wash(pools(5), darker(ground, 0.35)) +
+      line(course, darker(ground, 0.35), 42) +
+      line(course, 0x5fb4c4, 33) +
+      wash(pools(0), 0x5fb4c4) +
+      wash(pools(-9), 0x9cdce0) +
+      line(course, 0x9cdce0, 18) +
+      path(course, 'fill="none" stroke="#fff" stroke-width="3" stroke-dasharray="16 34" stroke-linecap="round"'),
+    bridges: line(planks, darker(wood, 0.4), 12) + line(planks, lighter(wood, 0.25), 8),
+  };
+}
+
+/** Grass and flowers beside the ways, never on them. */
+function meadow(places: readonly Place[], next: () => number, ground: number): string {
+  const aside = (room: number) => (next() < 0.5 ? -1 : 1) * (46 + room * next());
+  const spots = (count: number, draw: (x: number, y: number) => string) =>
+    places
+      .map(({ at: [x, y] }) => each(count, () => draw(Math.round(x + aside(74)), Math.round(y + aside(62)))))
+      .join('');
+  const grass = spots(7, (x, y) => `M${x} ${y}l-6-9M${x} ${y}v-13M${x} ${y}l6-9`);
+  return (
+    line(grass, darker(ground, 0.3), 2.6) +
+    wash(
+      spots(2, (x, y) => oval(x, y, 3.4)),
+      0xfffbe8,
+      0.95,
+    ) +
+    wash(
+      spots(1, (x, y) => oval(x, y, 3.6) + oval(x + 9, y + 5, 3)),
+      0xf4a8b8,
+      0.95,
+    )
+  );
+}
+
 /** Rock that hangs below the land. */
 function cliffs(places: readonly Place[], from: number, to: number, rock: number, mist: number): string {
   const chance = chances(places.length);
@@ -117,14 +182,16 @@ export function land(mapId: number, plan: string): Drawing {
   const ways = waysOf(places);
   const turf = darker(ground, 0.3);
   const next = chances(mapId * 31);
-  const patches = times(9, index => {
+  const stream = brookOf(mapId, plan);
+  const { water, bridges } = stream ? brook(stream, places, palette) : { water: '', bridges: '' };
+  const patches = each(9, index => {
     const [x, y] = places[Math.floor(next() * places.length)].at;
     const patch = oval(x + 170 * (next() - 0.5), y + 150 * (next() - 0.5), 150, 80);
     return haze(`patch${index % 2}`, patch, index % 2 ? leaves : lighter(ground, 0.6), index % 2 ? 0.3 : 0.45);
   });
   const stones = places
     .map(({ at: [x, y], ways: mask }) =>
-      times(4, index => {
+      each(4, index => {
         const far = 44 + index * 26;
         const side = (index % 2 ? 9 : -9) + 4 * next();
         return (
@@ -142,10 +209,13 @@ export function land(mapId: number, plan: string): Drawing {
     line(ways, lighter(ground, 0.12), 2 * REACH - 12) +
     line(ways, ground, 2 * REACH - 54) +
     patches +
+    meadow(places, next, ground) +
+    water +
     line(ways, darker(ground, 0.1), 66) +
     line(ways, mix(ground, road, 0.6), 58) +
     line(ways, road, 48) +
-    wash(stones, lighter(road, 0.5), 0.8);
+    wash(stones, lighter(road, 0.5), 0.8) +
+    bridges;
   return document(width, height, moved([left, top], body));
 }
 
@@ -170,6 +240,7 @@ export function growthOf(mapId: number, plan: string): Standing[] {
   const rows = readPlan(plan);
   const next = chances(mapId * 17 + plan.length);
   const isPoint = (row: number, column: number) => Boolean(rows[row]?.[column]);
+  const brookRow = brookOf(mapId, plan)?.row;
   const all: Standing[] = [];
   const grow = (things: readonly ThingName[], x: number, y: number, scale: number) =>
     all.push({
@@ -191,7 +262,7 @@ export function growthOf(mapId: number, plan: string): Standing[] {
       ];
       const count = corners.filter(Boolean).length;
       // Between four points, or beside two of them, there is room for something low.
-      if (count >= 2) grow(low, x + CELL.width / 2, y + CELL.height * 0.62, 0.72);
+      if (count >= 2 && row !== brookRow) grow(low, x + CELL.width / 2, y + CELL.height * 0.62, 0.72);
       if (column >= 0 && !isPoint(row, column) && (isPoint(row, column - 1) || isPoint(row, column + 1)))
         grow(tall, x, y + 40, 0.72);
     }

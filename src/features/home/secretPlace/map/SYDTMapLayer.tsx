@@ -1,6 +1,7 @@
 import { space } from '#art/theme';
 import { Box, Column, Component, clamp, Mask, type Node, type NodeProps, prefab, type Touch, type Vec2 } from '#engine';
 import { PanField } from '#ui/kit/field';
+import { LateCells } from '#ui/kit/list/LateCells';
 import { SignButton } from '#ui/kit/look';
 import { GestureState, SYDTMapEventCtrl } from './SYDTMapEventCtrl';
 import type { MapPoint, SYDTBaseMapLine, SYDTBaseMapPoint } from './views';
@@ -28,6 +29,8 @@ const ZOOM = { least: 0.45, most: 1.5, step: 1.25 };
 const DOUBLING = { pinch: 260, wheel: 700 };
 /** Around the outermost points, so that none has to stay below a button or a panel. */
 const MARGIN = { x: 200, y: 480 };
+/** So many points at least are made in a frame: a large map would take a slow device too long otherwise. */
+const HANDFUL = 6;
 
 /** A graph of points and lines, which the player pans and zooms. */
 export class SYDTMapLayer extends Component {
@@ -36,8 +39,10 @@ export class SYDTMapLayer extends Component {
   ground!: Node;
   lineLayer!: Node;
   pointLayer!: Node;
+  private _places: readonly MapPoint[] = [];
   private _points: SYDTBaseMapPoint[] = [];
   private _lines: SYDTBaseMapLine[] = [];
+  private readonly _late = new LateCells(this);
   private _options: MapOptions | undefined;
   private _gestures!: SYDTMapEventCtrl;
   private _zoomAtTouch = 1;
@@ -51,17 +56,28 @@ export class SYDTMapLayer extends Component {
   init(points: readonly MapPoint[], centreId: number, options: MapOptions): void {
     this._options = options;
     for (const view of [...this._points, ...this._lines]) view.node.destroy();
-    this._points = points.map(point => this.addPoint(point, options));
-    this._lines = points.flatMap((from, index) =>
-      points
-        .slice(index + 1)
-        .filter(to => from.connectPoint.includes(to.id) || to.connectPoint.includes(from.id))
-        .map(to => this.addLine(from, to, options)),
-    );
+    this._places = points;
+    this._points = [];
+    this._lines = [];
     this.enclose(points.map(({ pos }) => pos));
-    this.showZoom();
     this.jumpPointId(String(centreId), {});
+    this._late.make();
   }
+
+  /** @internal */
+  get lacksCells(): boolean {
+    return this.isValid && this._points.length < this._places.length;
+  }
+
+  /** @internal Some more points, with the lines that lead to them. */
+  makeCell(): void {
+    const made = this._points.length;
+    for (const [index, place] of this._places.slice(made, made + HANDFUL).entries())
+      this.connect(place, this._places.slice(0, made + index));
+  }
+
+  /** @internal */
+  onLateCells(): void {}
 
   updateInfo(): void {
     for (const view of [...this._points, ...this._lines]) view.updateView();
@@ -69,7 +85,7 @@ export class SYDTMapLayer extends Component {
 
   jumpPointId(id: string, { dir, animation }: JumpOptions): void {
     const { camera, node } = this;
-    const pos = this._points.find(({ info }) => String(info.id) === id)?.info.pos;
+    const pos = this._places.find(place => String(place.id) === id)?.pos;
     if (!pos) return;
     const side = dir ? SIDES[dir] : { x: 0, y: 0 };
     const reach = OFF_CENTRE / camera.zoom;
@@ -137,6 +153,14 @@ export class SYDTMapLayer extends Component {
     this.camera.bounds = { x, y, width: Math.max(...xs) + MARGIN.x - x, height: Math.max(...ys) + MARGIN.y - y };
   }
 
+  private connect(to: MapPoint, others: readonly MapPoint[]): void {
+    const options = this._options!;
+    this._points.push(this.addPoint(to, options));
+    for (const from of others)
+      if (from.connectPoint.includes(to.id) || to.connectPoint.includes(from.id))
+        this._lines.push(this.addLine(from, to, options));
+  }
+
   private addPoint(point: MapPoint, options: MapOptions): SYDTBaseMapPoint {
     const view = options.pointPrefab.make();
     view.node.name = `Point${point.id}`;
@@ -144,6 +168,7 @@ export class SYDTMapLayer extends Component {
     view.node.y = point.pos.y;
     this.pointLayer.addChild(view.node);
     view.init(point, this, options.point);
+    view.showZoom(this.camera.zoom);
     return view;
   }
 

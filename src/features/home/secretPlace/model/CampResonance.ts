@@ -78,15 +78,13 @@ export abstract class CampResonance extends CompBase {
     const { rules } = info;
     const cost = rules.nextCostOf(row);
     if (!cost || !rules.meetsThreshold(row, info.getCampTotalLevel(row.campType()))) return false;
-    return this.dal.user.purse.getResourceOrGoodsAmount(cost.type(), cost.id()) >= cost.num();
+    return this.dal.user.purse.canPay(cost);
   }
 
   get secretPlaceCoefficientMap(): ReadonlyMap<number, number> {
     this._coefficients ??= new Map(
       this.dal.tploader.constantTpl
-        .getConstantValueStr('resonance.fake.power')
-        .split('|')
-        .map(entry => entry.split('_').map(Number))
+        .getConstantPairs('resonance.fake.power')
         .map(([id, coefficient]) => [id, coefficient]),
     );
     return this._coefficients;

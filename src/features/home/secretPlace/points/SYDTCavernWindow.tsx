@@ -6,7 +6,6 @@ import { EHomeSecretPointType } from '#enums';
 import { Alert } from '#ui/kit/alert';
 import { Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { isMapOpen, type PointData } from '../area/openPoint';
 import { art } from '../art';
 
@@ -32,7 +31,7 @@ export class SYDTCavernWindow extends UIBaseWindow<PointData> {
     const drawn = candidates.at(Math.floor(Math.random() * candidates.length));
     if (drawn === undefined) Alert.show(Locale('home.secret.area.text.45'));
     else this.initData.target?.jumpPointId(String(drawn), {});
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 }
 

@@ -7,7 +7,6 @@ import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { Alert } from '#ui/kit/alert';
 import { Inset, Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { pointPath, SYDT_getSecreAreaPointRes } from '../map/SYDTUpLiftUtil';
 import { EXPLORE_KINDS } from '../rules/exploring';
 import { thingsOf } from './gathered';
@@ -43,7 +42,7 @@ export class SYDTRoleReturnWindow extends UIBaseWindow<undefined> {
 
   onClick_BtnSure(): void {
     this.handleReturnRole();
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   /** On a finished map there is nothing left to stay for. */

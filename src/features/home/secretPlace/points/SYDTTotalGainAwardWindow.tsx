@@ -8,7 +8,6 @@ import { ESoundType } from '#ui/kit/ESoundType';
 import { PrimaryButton, Text } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { thingsOf } from './gathered';
 
 /** The band of all gains, here inside a window. */
@@ -46,7 +45,7 @@ export class SYDTTotalGainAwardWindow extends UIBaseWindow<undefined> {
   }
 
   onClick_BtnDraw(): void {
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   override onClose(): void {

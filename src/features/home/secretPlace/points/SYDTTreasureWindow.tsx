@@ -7,7 +7,6 @@ import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { Alert } from '#ui/kit/alert';
 import { Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { isMapOpen, type PointData } from '../area/openPoint';
 import { art } from '../art';
 
@@ -33,7 +32,7 @@ export class SYDTTreasureWindow extends UIBaseWindow<PointData> {
   }
 
   onClick_BtnDraw(): void {
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   override onClose(): void {

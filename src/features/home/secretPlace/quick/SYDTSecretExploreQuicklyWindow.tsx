@@ -7,12 +7,12 @@ import { countDown } from '#core/time/countDown';
 import { countdownText } from '#core/time/FormatTimeString';
 import { timestampMs } from '#core/time/serverTime';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Grid, type Label, type Node, prefab, Row, type Timer } from '#engine';
+import { Box, Grid, type Label, type Node, prefab, Row, type Timer, whole } from '#engine';
 import { EQualityType } from '#enums';
 import type { SecretPlaceTask } from '#protocol/secretPlace';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { ListView } from '#ui/kit/list';
-import { Card, Divider, EmptyState, FullWindow, oneLine, PrimaryButton, Text, Title } from '#ui/kit/look';
+import { Card, EmptyState, FullWindow, oneLine, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { art } from '../art';
 import { thingsOf } from '../points/gathered';
@@ -31,7 +31,7 @@ function qualitiesOf(map: tpl.HomeSecretPlaceMapTpl): EQualityType[] {
   return qualities;
 }
 
-/** What all explorations of the map bring together, each of them below, and the button that makes the remaining ones. */
+/** What all explorations of the map bring together, with the button that makes the remaining ones; each of them; and what counts for the gains. */
 export class SYDTSecretExploreQuicklyWindow extends UIBaseWindow<undefined> {
   sentence!: Label;
   sum!: RewardRow;
@@ -86,25 +86,17 @@ export default prefab(SYDTSecretExploreQuicklyWindow, f => (
         <Text text="#secret.quick.sum" tone="soft" wrap={false} />
         <Rewards name="Sum" bind={f.sum} scale={0.75} />
       </Row>
-      <Divider />
+      <Row justify="center">
+        <PrimaryButton name="BtnOneKey" text="#secret.quick" />
+      </Row>
+    </Card>
+    <Box grow={1}>
+      <ListView name="Explorations" bind={f.list} m_CellGameObject={explorationRow} m_Spacing={8} {...whole} />
+      <EmptyState bindNode={f.emptyState} text="#secret.quick.none" still="basket" />
+    </Box>
+    <Card gap={space.tight} padding={[12, 22, 16, 22]}>
       <Row name="Kinds" bindNode={f.kinds} gap={space.large} justify="center" />
       <Grid bindNode={f.additions} columns={4} />
     </Card>
-    <Box grow={1}>
-      <ListView
-        name="Explorations"
-        bind={f.list}
-        m_CellGameObject={explorationRow}
-        m_Spacing={8}
-        left={0}
-        right={0}
-        top={0}
-        bottom={0}
-      />
-      <EmptyState bindNode={f.emptyState} text="#secret.quick.none" />
-    </Box>
-    <Row justify="center">
-      <PrimaryButton name="BtnOneKey" text="#secret.quick" />
-    </Row>
   </FullWindow>
 ));

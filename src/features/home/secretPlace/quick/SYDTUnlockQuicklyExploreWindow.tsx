@@ -5,7 +5,6 @@ import { RechargeUtil } from '#features/shop/recharge/RechargeUtil';
 import { PriceButton, showPrice } from '#ui/items/gifts/index';
 import { Popup, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
 import { art } from '../art';
 
@@ -34,7 +33,7 @@ export class SYDTUnlockQuicklyExploreWindow extends UIBaseWindow<undefined> {
     if (!place.homeSecretPlaceInfo.oneKeyStatus) return;
     // The request is answered with the same event.
     place.evtAreaUnlcokOneKey.detachForObject(this);
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
     place.fetchSecretPlaceOperateOneKeyUnlockRequest();
   }
 }

@@ -93,10 +93,7 @@ export class Resonance {
     const genius = this.geniusOf(row);
     if (genius === undefined || genius < EGeniusType.JIA) return undefined;
     const key = genius === EGeniusType.JIA ? 'resonance.role.level.s' : 'resonance.role.level.s.plus';
-    const steps = this.tables.constantTpl
-      .getConstantValueStr(key)
-      .split('|')
-      .map(step => step.split('_').map(Number));
+    const steps = this.tables.constantTpl.getConstantPairs(key);
     const count = this.recordsOfKind(Kind.ROLE_SKILL, camp, genius).length;
     return (steps.find(([bound]) => bound > count) ?? steps.at(-1))?.[1];
   }

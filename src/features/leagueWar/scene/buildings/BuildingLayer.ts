@@ -50,7 +50,9 @@ export class BuildingLayer extends MapLayer {
       // Before it is shown: what has happened out of sight is not played.
       if (isShown && !wasShown) this.show(id, site);
       site.element.node.active = site.plate.node.active = isShown;
-      if (isShown) site.plate.node.scale = camera.markScale;
+      if (!isShown) continue;
+      site.plate.node.scale = camera.markScale;
+      site.plate.isBrief = camera.isFar;
     }
   }
 

@@ -45,6 +45,16 @@ export class BuildingPlate extends Component {
   heads!: Node;
   moreText!: Label;
   clash!: Node;
+  private _isBrief = false;
+  private _isHeld = false;
+  private _isGuarded = false;
+
+  /** Leaves out who holds it, which its colour tells, and who guards it. */
+  set isBrief(isBrief: boolean) {
+    if (isBrief === this._isBrief) return;
+    this._isBrief = isBrief;
+    this.showDetails();
+  }
 
   show(data: SlgBuildingData, tint: Color): void {
     const isHeld = data.leagueId !== 0;
@@ -52,10 +62,11 @@ export class BuildingPlate extends Component {
     this.board.shapes = [{ kind: 'box', radius: 8, fill, fillOpacity: 0.92, stroke: tint, strokeWidth: 2 }];
     this.nameText.text = data.buildingName;
     this.holderText.text = data.zongName;
-    this.holderText.node.active = isHeld;
+    this._isHeld = isHeld;
     this.clash.active = data.isBattleing;
     this.showHitPoints(data);
     this.showGarrison(data, tint);
+    this.showDetails();
   }
 
   protected override onLoad(): void {
@@ -74,10 +85,15 @@ export class BuildingPlate extends Component {
     ];
   }
 
+  private showDetails(): void {
+    this.holderText.node.active = this._isHeld && !this._isBrief;
+    this.garrison.active = this._isGuarded && !this._isBrief;
+  }
+
   /** The player's own head has a place of its own, over the roof. */
   private showGarrison({ playerhead }: SlgBuildingData, tint: Color): void {
     const others = playerhead.filter(({ playerId }) => !isSelf(playerId));
-    this.garrison.active = others.length > 0;
+    this._isGuarded = others.length > 0;
     UpdateLayoutItemList(this.heads, slgMapPlayer, others.slice(0, MOST_HEADS), (node, player) =>
       node.getComponent(SlgMapPlayer)!.setPlayerHeadData(player, tint),
     );

@@ -1,3 +1,4 @@
+import { remembered } from '#core/util/remembered';
 import type { Vec2 } from '#engine';
 import { tileKey, tileOfKey } from '../../map/cells/tiles';
 import type { AStarBinaryHeap } from '../../map/route/AStarBinaryHeap';
@@ -22,7 +23,8 @@ const FREE = { leagueId: 0 };
  * a wall here: then no capture changes a route, and each is searched once.
  */
 export class LinkRoutes {
-  private readonly _routes = new Map<string, readonly Vec2[]>();
+  /** By the cell where they begin, and that where they end: each capture asks for all of them. */
+  private readonly _routes = new Map<string, Map<string, readonly Vec2[]>>();
   private readonly _search: AStarBinaryHeap;
   private _target = '';
 
@@ -53,13 +55,10 @@ export class LinkRoutes {
   }
 
   route({ from, to }: Link): readonly Vec2[] {
-    const key = `${from.index} ${to.index}`;
-    let route = this._routes.get(key);
-    if (!route) {
+    const fromHere = remembered(this._routes, from.index, () => new Map<string, readonly Vec2[]>());
+    return remembered(fromHere, to.index, () => {
       this._target = to.index;
-      route = this._search.search(tileOfKey(from.index), tileOfKey(to.index), false);
-      this._routes.set(key, route);
-    }
-    return route;
+      return this._search.search(tileOfKey(from.index), tileOfKey(to.index), false);
+    });
   }
 }

@@ -1,9 +1,9 @@
 import { color } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Box, Fill, type Label, Nested, type Node, prefab, Shapes, Sprite } from '#engine';
+import { Box, Fill, type Label, Nested, type Node, prefab, Row, Shapes, Sprite } from '#engine';
 import { type BannerView, GuildBanner } from '#features/guild/hall/banner/BannerView';
-import { CostRow, outlined, Tag, Text, Title } from '#ui/kit/look';
+import { outlined, Tag, Text, Title } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
 import { leagueName } from '../../match/leagueName';
 import { art } from '../art';
@@ -80,11 +80,20 @@ export const competitionPreview = prefab(SlgCompetitionPreview, f => (
         <Nested of={weekColumn} name={`Week${index + 1}`} {...place} />
       ))}
     </Box>
-    <CostRow name="Champion" y={160} width={440} height={92} gap={16} justify="center" padding={[0, 20, 0, 20]}>
+    <Row
+      name="Champion"
+      add={<Sprite picture={art.throne()} />}
+      y={160}
+      width={460}
+      height={104}
+      gap={16}
+      justify="center"
+      padding={[0, 20, 0, 20]}
+    >
       <GuildBanner bind={f.banner} size={72} />
       <Title text="#slg.season.champion" size="small" tone="white" wrap={false} />
       <Title bind={f.championLabel} size="heading" tone="light" wrap={false} />
-    </CostRow>
+    </Row>
     <Tag bindNode={f.monthFlag} text="#slg.season.undecided" y={208} />
     <Tag name="Crowned" bindNode={f.championFlag} text="#slg.season.crowned" y={208} />
     <Text text="#slg.rank.firtin" size="small" tone="light" y={-440} {...outlined} />

@@ -1,7 +1,8 @@
-import { color } from '#art/theme';
+import { color, space } from '#art/theme';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Column, Component, type Label, type Node, prefab, type Sprite } from '#engine';
+import { Column, Component, type Label, Nested, type Node, prefab, Row, type Sprite } from '#engine';
+import { type BannerView, GuildBanner } from '#features/guild/hall/banner/BannerView';
 import type { HegemonyLeagueRank } from '#protocol/leagueHegemony';
 import { Card, Divider, oneLine, Text, Title } from '#ui/kit/look';
 import { leagueName } from '../../match/leagueName';
@@ -23,18 +24,21 @@ class PreviewCell extends Component {
     this.label.text = entrant ? leagueName(entrant.serverId, entrant.leagueName) : Locale('slg.no.rank');
     if (entrant) this.label.color = isOwnSide(entrant.leagueId) ? OWN : FILLED;
     else this.label.color = EMPTY;
-    this.label.bold = entrant?.rank === 1;
   }
 }
 
 const previewCell = prefab(PreviewCell, f => (
-  <Text bind={f.label} size="small" width={WEEK.width - 36} height={29} align="center" {...oneLine} />
+  <Text bind={f.label} size="tiny" width={WEEK.width - 36} height={25} align="center" {...oneLine} />
 ));
 
-/** The guilds of one weekly match in the bracket; grey while there are none. */
+const winnerCell = prefab(PreviewCell, f => <Text bind={f.label} bold={true} height={34} {...oneLine} />);
+
+/** The guilds of one weekly match in the bracket, its winner with a banner; grey while there are none. */
 export class WeekColumn extends Component {
   ground!: Sprite;
   title!: Label;
+  banner!: BannerView;
+  winner!: PreviewCell;
   cells!: Node;
 
   show(week: number, entrants: readonly HegemonyLeagueRank[]): void {
@@ -43,17 +47,24 @@ export class WeekColumn extends Component {
     this.title.text = LocaleFormat('slg.season.week', week);
     this.title.color = hasResults ? FILLED : IDLE_TITLE;
     this.title.outlineWidth = hasResults ? 2 : 0;
-    const slots = Array.from({ length: GUILDS_A_MATCH }, (_, slot) => entrants.at(slot));
-    UpdateLayoutItemList(this.cells, previewCell, slots, (node, entrant) =>
+    const [first, ...others] = Array.from({ length: GUILDS_A_MATCH }, (_, slot) => entrants.at(slot));
+    this.banner.node.active = hasResults;
+    this.banner.show(first?.bannerId ?? '');
+    this.winner.updateItemData(first);
+    UpdateLayoutItemList(this.cells, previewCell, others, (node, entrant) =>
       node.getComponent(PreviewCell)!.updateItemData(entrant),
     );
   }
 }
 
 export const weekColumn = prefab(WeekColumn, f => (
-  <Card bindGround={f.ground} {...WEEK} gap={2} padding={[14, 18, 14, 18]}>
-    <Title bind={f.title} size="heading" align="center" outlineColor={color.goldLight} wrap={false} />
+  <Card bindGround={f.ground} {...WEEK} gap={2} padding={[8, 18, 8, 18]}>
+    <Title bind={f.title} size="body" align="center" outlineColor={color.goldLight} wrap={false} />
     <Divider />
+    <Row height={64} gap={space.small} justify="center">
+      <GuildBanner bind={f.banner} size={60} />
+      <Nested of={winnerCell} bind={f.winner} width={150} />
+    </Row>
     <Column bindNode={f.cells} gap={0} />
   </Card>
 ));

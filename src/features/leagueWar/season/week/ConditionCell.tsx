@@ -1,31 +1,40 @@
 import { piece } from '#art/pieces';
-import { color, space, textSize } from '#art/theme';
+import { color, textSize } from '#art/theme';
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
-import { Component, type Node, prefab, RichText, Sprite } from '#engine';
+import { Column, Component, type Node, prefab, RichText, Sprite } from '#engine';
 import { CostRow } from '#ui/kit/look';
+import { art } from '../art';
 
 const WORDINGS = ['slg.condition4.string', 'slg.condition.members'];
 const MET = '#A0DF56';
 const UNMET = '#92B0E5';
+const CLOTHS = { met: 0x6fae78, unmet: 0x8c94a4 } as const;
 
-/** One thing that registering takes, and how far the own guild is. */
+/** One thing that registering takes, and how far the own guild is: a tent for it is up. */
 export class ConditionCell extends Component {
+  tent!: Sprite;
   tick!: Node;
   label!: RichText;
 
   updateRegisterListCell(threshold: number, index: number): void {
     const reached = dal.leagueHegemony.conditionProgress[index];
-    this.tick.active = reached >= threshold;
-    this.label.text = LocaleFormat(WORDINGS[index], this.tick.active ? MET : UNMET, reached, threshold);
+    const isMet = reached >= threshold;
+    this.tent.picture = art.host(isMet ? CLOTHS.met : CLOTHS.unmet);
+    this.tick.active = isMet;
+    this.label.text = LocaleFormat(WORDINGS[index], isMet ? MET : UNMET, reached, threshold);
   }
 }
 
 export const conditionCell = prefab(ConditionCell, f => (
-  <CostRow width={440} height={64} gap={space.medium} padding={[0, 28, 0, 28]}>
-    <Sprite path={piece.control.check}>
-      <Sprite name="Met" bindNode={f.tick} path={piece.control.check_on} />
+  <Column width={258} align="center">
+    <Sprite bind={f.tent} picture={art.host(CLOTHS.unmet)} width={230} height={214}>
+      <Sprite path={piece.control.check} left={20} bottom={6}>
+        <Sprite name="Met" bindNode={f.tick} path={piece.control.check_on} />
+      </Sprite>
     </Sprite>
-    <RichText bind={f.label} fontSize={textSize.body} color={color.paper} grow={1} />
-  </CostRow>
+    <CostRow height={44} padding={[0, 18, 2, 18]} justify="center">
+      <RichText bind={f.label} fontSize={textSize.small} color={color.paper} wrap={false} />
+    </CostRow>
+  </Column>
 ));

@@ -2,7 +2,7 @@ import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Column, Component, Fill, type Label, Nested, type Node, prefab, whole } from '#engine';
+import { Column, Component, Fill, type Label, Nested, type Node, prefab, Row, whole } from '#engine';
 import type { HegemonyContest, HegemonyLeagueRank } from '#protocol/leagueHegemony';
 import { ListView } from '#ui/kit/list';
 import { Divider, EmptyState, Text } from '#ui/kit/look';
@@ -71,8 +71,8 @@ export const weeklyPage = prefab(WeeklyRegistraConditionView, f => (
         <Nested of={entrantRow} bind={f.ownRow} />
       </Column>
     </Column>
-    <Column bindNode={f.conditionPart} {...whole} gap={space.large} align="center" justify="center">
-      <Column name="Conditions" bindNode={f.conditions} gap={space.small} />
+    <Column bindNode={f.conditionPart} {...whole} gap={space.medium} align="center" justify="center">
+      <Row name="Conditions" bindNode={f.conditions} gap={space.small} />
       <Text text="#slg.condition.who" size="small" tone="soft" align="center" />
     </Column>
     <EmptyState bindNode={f.empty} text="" bindText={f.emptyLabel} />

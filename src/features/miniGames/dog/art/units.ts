@@ -1,4 +1,4 @@
-import { at, oval, rounded, wash } from '#art/shapes';
+import { at, each, oval, rounded, wash } from '#art/shapes';
 import { document } from '#art/svg';
 import { color } from '#art/theme';
 import type { Drawing, Size } from '#engine';
@@ -17,7 +17,7 @@ const box = ({ width, height }: Size, fill: number) => solid(rounded(1.5, 1.5, w
 
 /** A drawing at each of the steps that fit into a length. */
 const along = (length: number, step: number, draw: (start: number) => string) =>
-  Array.from({ length: Math.floor(length / step) }, (_, i) => draw(i * step)).join('');
+  each(Math.floor(length / step), i => draw(i * step));
 
 function masonry(size: Size): string {
   const { width, height } = size;

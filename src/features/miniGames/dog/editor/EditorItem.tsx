@@ -1,6 +1,6 @@
 import { color } from '#art/theme';
 import { dal } from '#core/dal';
-import { Component, type Node, prefab, Shapes, Sprite, type Touch } from '#engine';
+import { Component, type Node, prefab, Shapes, Sprite, type Touch, whole } from '#engine';
 import { dogArt } from '../art';
 import { nearestPoint } from '../DogGrid';
 import { gridRecord, type MiniGameDogHeadGrid } from '../level';
@@ -48,6 +48,6 @@ const FRAME = [{ kind: 'box', stroke: color.cinnabar, strokeWidth: 3 }] as const
 
 export const editorItem = prefab(EditorItem, f => (
   <Sprite bind={f.icon} anchorX={0} anchorY={0}>
-    <Shapes name="Selected" bindNode={f.frame} shapes={FRAME} left={0} right={0} top={0} bottom={0} />
+    <Shapes name="Selected" bindNode={f.frame} shapes={FRAME} {...whole} />
   </Sprite>
 ));

@@ -4,6 +4,7 @@ import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import {
   Box,
   Component,
+  clamp,
   distance,
   inRect,
   type Label,
@@ -17,7 +18,7 @@ import {
 import { Title } from '#ui/kit/look';
 import { art } from '../art';
 import type { RelationLineConfig, RelationPoint } from '../level';
-import { waysOf } from './lines';
+import { type RelationLineWay, waysOf } from './lines';
 import { PersonLine, personLine } from './PersonLine';
 import { RelationHead, relationHead } from './RelationHead';
 
@@ -25,6 +26,8 @@ import { RelationHead, relationHead } from './RelationHead';
 const CATCH_DISTANCE = 70;
 /** Round the middles of the outermost heads, for their frames and names. */
 const MARGIN = { x: 66, y: 76 };
+/** A high wall is made use of up to here. */
+const MOST_SPREAD = 1.6;
 /** Degrees, by the heads' places. */
 const TILTS = [2, -3, 3, -2, 4];
 
@@ -36,7 +39,10 @@ export class RelationBoard extends Component {
   lineContent!: Node;
   mainPointContent!: Node;
   private readonly _slots = new Map<number, RelationHead>();
-  private _reach: Vec2 = MARGIN;
+  private _points: readonly RelationPoint[] = [];
+  private _ways: readonly RelationLineWay[] = [];
+  /** How much further from each other the heads hang than the level has them, from above to below. */
+  private _spread = 1;
 
   protected override onLoad(): void {
     this.node.on('sizeChange', this.fit, this);
@@ -63,30 +69,33 @@ export class RelationBoard extends Component {
   }
 
   showSlots(points: readonly RelationPoint[]): void {
+    this._points = points;
     this._slots.clear();
-    UpdateLayoutItemList(
-      this.mainPointContent,
-      relationHead,
-      points,
-      (node, { index, currentPos, main, icon }, place) => {
-        const slot = node.getComponent(RelationHead)!;
-        node.name = `Seat${index}`;
-        node.position = currentPos;
-        slot.hang(TILTS[place % TILTS.length]);
-        if (main) slot.show(icon);
-        else slot.showStranger();
-        this._slots.set(index, slot);
-      },
-    );
-    const reach = (axis: keyof Vec2) => Math.max(0, ...points.map(({ currentPos }) => Math.abs(currentPos[axis])));
-    this._reach = { x: reach('x') + MARGIN.x, y: reach('y') + MARGIN.y };
+    UpdateLayoutItemList(this.mainPointContent, relationHead, points, (node, { index, main, icon }, place) => {
+      const slot = node.getComponent(RelationHead)!;
+      node.name = `Seat${index}`;
+      slot.hang(TILTS[place % TILTS.length]);
+      if (main) slot.show(icon);
+      else slot.showStranger();
+      this._slots.set(index, slot);
+    });
     this.fit();
   }
 
   showLines(points: readonly RelationPoint[], texts: readonly RelationLineConfig[]): void {
-    UpdateLayoutItemList(this.lineContent, personLine, waysOf(points, texts), (node, way) =>
-      node.getComponent(PersonLine)!.setLineStyle(way, Locale(way.tips)),
-    );
+    this._ways = waysOf(points, texts);
+    this.drawLines();
+  }
+
+  private drawLines(): void {
+    UpdateLayoutItemList(this.lineContent, personLine, this._ways, (node, way) => {
+      const [startPoint, endPoint] = [this.hung(way.startPoint), this.hung(way.endPoint)];
+      node.getComponent(PersonLine)!.setLineStyle({ ...way, startPoint, endPoint }, Locale(way.tips));
+    });
+  }
+
+  private hung({ x, y }: Vec2): Vec2 {
+    return { x, y: y * this._spread };
   }
 
   /** The index of the slot that a drop at this point of the world is meant for. */
@@ -100,7 +109,13 @@ export class RelationBoard extends Component {
 
   private fit(): void {
     const { width, height } = this.node;
-    this.graph.scale = Math.min(1, width / 2 / this._reach.x, height / 2 / this._reach.y);
+    const farthest = (axis: keyof Vec2) =>
+      Math.max(1, ...this._points.map(({ currentPos }) => Math.abs(currentPos[axis])));
+    this._spread = clamp((height / 2 - MARGIN.y) / farthest('y'), 1, MOST_SPREAD);
+    const reach = { x: farthest('x') + MARGIN.x, y: farthest('y') * this._spread + MARGIN.y };
+    this.graph.scale = Math.min(1, width / 2 / reach.x, height / 2 / reach.y);
+    for (const { index, currentPos } of this._points) this.slot(index).node.position = this.hung(currentPos);
+    this.drawLines();
   }
 }
 

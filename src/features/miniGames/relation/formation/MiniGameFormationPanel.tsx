@@ -4,17 +4,15 @@ import { bySlot, npcRole } from '#battle/setup/npcRoles';
 import { RisingLabels } from '#battleview/labels/RisingLabels';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
-import { RoleSkillInfo } from '#config/values/RoleSkillInfo';
-import { Box, Column, Component, Fill, Nested, type Node, prefab } from '#engine';
-import { roleSkillIcon } from '#roles/views/index';
+import type { RoleSkillInfo } from '#config/values/RoleSkillInfo';
+import { Box, Component, Fill, Nested, prefab } from '#engine';
 import { spellLabels } from './spellLabels';
 
-const FIELD_SCALE = 0.64;
+const FIELD_SCALE = 0.8;
 /** Seconds between two labels of one role, and how fast they rise compared with a fight's. */
 const [LABEL_GAP, LABEL_SPEED] = [0.5, 0.7];
 /** Above a slot's lower edge. */
 const LABEL_HEIGHT = 130;
-const ICON_SCALE = 0.6;
 
 function showSide(side: FormationSide, banner: SideBanner, npcIds: readonly number[]): void {
   const team = bySlot(npcIds.map((id, slot) => [slot, id === 0 ? undefined : npcRole(id)]));
@@ -31,7 +29,6 @@ export class MiniGameFormationPanel extends Component {
   enemy!: FormationSide;
   ownBanner!: SideBanner;
   enemyBanner!: SideBanner;
-  spellIcons!: Node;
   labels!: RisingLabels;
 
   updateView(row: tpl.MiniGameSpellTpl): void {
@@ -41,12 +38,7 @@ export class MiniGameFormationPanel extends Component {
   }
 
   /** It shows on the role of one slot, though all of them learn it. */
-  addSpell(skillId: number, slot: number): void {
-    const spell = new RoleSkillInfo({ skillId, level: 1 });
-    const icon = roleSkillIcon.make();
-    this.spellIcons.addChild(icon.node);
-    icon.updateView(spell, 0, { hideName: true, hideLevel: true, notClick: true });
-
+  addSpell(spell: RoleSkillInfo, slot: number): void {
     const item = this.own.slots.at(slot);
     if (!item) return;
     item.playEntry();
@@ -63,7 +55,6 @@ export const formationPanel = prefab(MiniGameFormationPanel, f => (
     </Box>
     <Nested of={ownBanner} bind={f.ownBanner} centerX={-163} top={0} />
     <Nested of={enemyBanner} bind={f.enemyBanner} centerX={163} top={0} />
-    <Column name="Spells" bindNode={f.spellIcons} centerX={-278} bottom={20} anchorY={0} gap={12} scale={ICON_SCALE} />
     <Fill add={<RisingLabels bind={f.labels} />} />
   </Box>
 ));

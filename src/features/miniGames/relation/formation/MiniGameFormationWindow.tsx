@@ -1,18 +1,37 @@
-import { space } from '#art/theme';
+import { color, radius, space } from '#art/theme';
 import { setBattleConfigMiniGame } from '#battle/fightTypes/miniGame';
 import { loadedRows } from '#battle/loadedRows';
 import { miniFight } from '#battle/rules/miniFight';
+import { npcRole } from '#battle/setup/npcRoles';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
+import { RoleSkillInfo } from '#config/values/RoleSkillInfo';
 import { BundleDefine } from '#core/assets/BundleDefine';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Locale, LocaleFormat } from '#core/text/Locale';
-import { Box, Fill, type Label, Nested, prefab, Sprite, type Vec2 } from '#engine';
+import {
+  Box,
+  type Color,
+  Column,
+  Fill,
+  Grid,
+  type Label,
+  Nested,
+  type Node,
+  prefab,
+  type Ref,
+  Row,
+  Shapes,
+  Sprite,
+  tween,
+  type Vec2,
+} from '#engine';
 import { EFightType } from '#enums';
+import { updateItemIconList } from '#ui/items/icon';
 import { SafeArea } from '#ui/kit/adapt';
 import { ESoundType } from '#ui/kit/ESoundType';
-import { Cover, FootCard, Inset, SignButton, Text, TitleBoard, TouchWall } from '#ui/kit/look';
+import { Cover, FootCard, Inset, SignButton, Text, Title, TitleBoard, TouchWall } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
 import { headTray, type Landing } from '../board/HeadTray';
 import { relationBoard } from '../board/RelationBoard';
@@ -20,17 +39,32 @@ import type { RelationHead } from '../board/RelationHead';
 import { type FormationLevel, type FormationPoint, levelPath } from '../level';
 import { PuzzleWindow } from '../PuzzleWindow';
 import { formationPanel, type MiniGameFormationPanel } from './MiniGameFormationPanel';
+import { spellCard } from './SpellCard';
 
 /** Of the hidden heads, by their place in the level. */
 const TINTS = [0xf49971, 0xa1baf4, 0xf1c860, 0x87dbdf, 0x9eebb1];
+/** Seconds in which the verdict can be read on the wall, and in which that then goes. */
+const [VERDICT_SECONDS, LEAVING_SECONDS] = [1.2, 0.3];
 /** Seconds from one granted spell to the next, and from the last to the battle. */
-const [SPELL_SECONDS, REST_SECONDS] = [0.6, 1.5];
+const [SPELL_SECONDS, REST_SECONDS] = [0.8, 1.8];
+
+const HEAD_SCALE = 0.62;
+
+/** Without levels, which would cover half of such small faces. */
+const headsOf = (npcIds: readonly number[]) =>
+  npcIds.filter(id => id > 0).flatMap(id => npcRole(id)?.getItemIconParamsInfo({ scale: HEAD_SCALE, level: 0 }) ?? []);
 
 /** A relation puzzle, and then a battle in which each right answer is worth a spell. */
 export class MiniGameFormationWindow extends PuzzleWindow {
   background!: Sprite;
   formationPanel!: MiniGameFormationPanel;
   tips!: Label;
+  /** The wall, the tray and the paper they lie on; the line-ups stand behind them. */
+  puzzle!: Node;
+  ownHeads!: Node;
+  enemyHeads!: Node;
+  verdict!: Label;
+  spells!: Node;
   private _row!: tpl.MiniGameSpellTpl;
   private readonly _spellIds: number[] = [];
   private _isOver = false;
@@ -45,6 +79,8 @@ export class MiniGameFormationWindow extends PuzzleWindow {
     const ground = tploader.mapConfigTpl.getMapConfigTpl(this._row.fightBg()).fightBg() || '1';
     this.background.path = `${PathConfig.FIGHT_MAP}/${ground}`;
     this.formationPanel.updateView(this._row);
+    updateItemIconList(this.ownHeads, headsOf(elements(this._row, 'selfNpc')));
+    updateItemIconList(this.enemyHeads, headsOf(elements(this._row, 'emeryNpc')));
     this.loadBasicData();
   }
 
@@ -109,9 +145,28 @@ export class MiniGameFormationWindow extends PuzzleWindow {
       slot.react(rightAnswers.includes(point));
     }
     this.tips.text = count > 0 ? LocaleFormat('relation.granted', count, count) : Locale('relation.noneRight');
+    this.after(VERDICT_SECONDS, () => this.revealField());
+    const spellAt = (place: number) => VERDICT_SECONDS + LEAVING_SECONDS + SPELL_SECONDS * place;
     for (const [place, point] of rightAnswers.entries())
-      this.after(SPELL_SECONDS * (place + 1), () => this.grantSpell(place, point));
-    this.after(SPELL_SECONDS * count + REST_SECONDS, () => this.createBattle());
+      this.after(spellAt(place), () => this.grantSpell(place, point));
+    this.after(spellAt(count) + REST_SECONDS, () => this.createBattle());
+  }
+
+  /** The puzzle makes way for those who fight. */
+  revealField(): void {
+    this.verdict.text = this.tips.text;
+    tween(this.puzzle)
+      .to(LEAVING_SECONDS, { opacity: 0 })
+      .call(() => (this.puzzle.active = false))
+      .start();
+  }
+
+  showSpell(skillId: number, slot: number): void {
+    const spell = new RoleSkillInfo({ skillId, level: 1 });
+    const card = spellCard.make();
+    this.spells.addChild(card.node);
+    card.updateView(spell);
+    this.formationPanel.addSpell(spell, slot);
   }
 
   // The battle
@@ -124,7 +179,7 @@ export class MiniGameFormationWindow extends PuzzleWindow {
       return;
     }
     this._spellIds.push(spellId);
-    this.formationPanel.addSpell(spellId, buffIdex);
+    this.showSpell(spellId, buffIdex);
   }
 
   private createBattle(): void {
@@ -147,10 +202,22 @@ export class MiniGameFormationWindow extends PuzzleWindow {
   }
 }
 
-/** From the top: where the field ends and the puzzle's paper begins. */
-const FIELD = 470;
+/** From the top: where the puzzle's paper begins, below the strength of both sides; and where the field behind it ends. */
+const [PUZZLE, FIELD] = [156, 560];
 /** The battleground is pushed up so far that its terrace lies below the line-ups. */
 const SKY_CUT = 400;
+
+/** Who stands on one side of the field that the puzzle covers. */
+const Team = ({ heads, fill }: { heads: Ref<Node>; fill: Color }) => (
+  <Column
+    grow={1}
+    align="center"
+    padding={4}
+    add={<Shapes shapes={[{ kind: 'box', radius: radius.medium, fill, fillOpacity: 0.2 }]} />}
+  >
+    <Grid bindNode={heads} columns={3} gap={16} lineGap={4} />
+  </Column>
+);
 
 export default prefab(MiniGameFormationWindow, f => (
   <Fill add={<TouchWall />}>
@@ -161,14 +228,23 @@ export default prefab(MiniGameFormationWindow, f => (
       <Nested of={formationPanel} bind={f.formationPanel} left={0} right={0} top={80} height={FIELD - 80} />
       <TitleBoard bindTitle={f.title} centerX={0} top={8} width={360} />
       <SignButton sign="back" name="BtnClose" bindNode={f.closeNode} left={18} top={8} />
+      <FootCard left={0} right={0} top={FIELD} bottom={0} padding={space.medium} gap={space.small}>
+        <Title name="Verdict" bind={f.verdict} size="heading" align="center" />
+        <Column name="Spells" bindNode={f.spells} gap={space.tight} />
+      </FootCard>
       <FootCard
+        bindNode={f.puzzle}
         left={0}
         right={0}
-        top={FIELD}
+        top={PUZZLE}
         bottom={0}
         padding={[space.medium, 20, space.small, 20]}
         gap={space.tight}
       >
+        <Row gap={space.small}>
+          <Team heads={f.ownHeads} fill={color.jadeDeep} />
+          <Team heads={f.enemyHeads} fill={color.cinnabar} />
+        </Row>
         <Text name="Words" bind={f.tips} text="#relation.howToLearn" size="small" tone="gold" align="center" />
         <Nested of={relationBoard} name="Board" bind={f.board} grow={1} />
         <Inset padding={space.tight}>

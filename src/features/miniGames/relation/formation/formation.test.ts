@@ -58,7 +58,8 @@ test('a free slot takes anybody, a taken one nobody; who leaves after the verdic
     true,
     false,
   ]);
-  expect([text('Words'), find('Spells').children.length]).toEqual(['坐对了1位，全队多学1招！', 1]);
+  await turn(1.5);
+  expect([text('Verdict'), find('Spells').children.length]).toEqual(['坐对了1位，全队多学1招！', 1]);
   await press('MiniGameFormationWindow BtnClose');
   await turn(3);
   expect([isVisible('FailPanel'), dal.battle.battleCreateInfo]).toEqual([true, undefined]);

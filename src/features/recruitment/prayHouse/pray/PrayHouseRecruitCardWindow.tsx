@@ -2,7 +2,6 @@ import { Box, Fill, prefab, Sprite, tween } from '#engine';
 import { SpineKit } from '#ui/kit/effect';
 import { Shade } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { art } from '../art';
 import { BALL_HEIGHT, BOWL_SKELETON, BowlEvent, BUNDLE } from '../art/puppets';
 import { pools } from '../pools';
@@ -21,7 +20,7 @@ export class PrayHouseRecruitCardWindow extends UIBaseWindow<PrayHouseCardData> 
 
   protected override start(): void {
     const { bowl, ball, initData } = this;
-    const close = () => WindowKit.instance.CloseThisWindow(this);
+    const close = () => this.leave();
     ball.picture = art.ball(initData.index);
     tween(ball.node).to(1, { scale: 1.3 }, 'cubicIn').start();
     bowl.setEventCallback(() => (ball.node.active = false), BowlEvent.BALL_GONE);

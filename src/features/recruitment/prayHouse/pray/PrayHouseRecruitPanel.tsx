@@ -3,7 +3,7 @@ import { dal } from '#core/dal';
 import { UserDefault } from '#core/storage/UserDefault';
 import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Button, Column, Fill, Nested, type Node, prefab, RichText, Row, Sprite } from '#engine';
+import { Box, Button, Column, Fill, Nested, type Node, prefab, RichText, Row, Sprite, whole } from '#engine';
 import { EWindowType } from '#enums';
 import { DrawButtons } from '#features/activities/activity/draws/DrawButtons';
 import { ActivityPanel } from '#features/activities/activity/frame';
@@ -121,10 +121,10 @@ export class PrayHouseRecruitPanel extends ActivityPanel {
 }
 
 export const recruitPanel = prefab(PrayHouseRecruitPanel, f => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+  <Column {...whole} gap={space.tight}>
     <Box grow={1}>
       <Nested of={showcase} name="Showcase" bind={f.showcase} centerX={0} top={46} />
-      <Sprite picture={art.altar()} centerX={0} bottom={-14} />
+      <Sprite picture={art.altar()} centerX={0} bottom={-4} />
       <Row name="Bowls" bindNode={f.bowls} centerX={0} bottom={0} />
       <CostRow name="BtnHint" bindNode={f.clickSkNode} add={<Button />} padding={[0, 20, 2, 20]} right={0} top={-40}>
         <RichText text="#prayHouse.hint" fontSize={textSize.small} color={color.paper} wrap={false} />

@@ -3,10 +3,14 @@ import { Box, Component, prefab } from '#engine';
 import { iconOf, updateItemIconList } from '#ui/items/icon';
 import { bob } from '#ui/kit/effect/bob';
 
-/** They hang on both sides of the bridge's house, the best prizes highest, and the last ones below its rail. */
-const PLACES = [108, 20, -116].flatMap(y => [
-  { x: -260, y },
-  { x: 260, y },
+/** They sit on the eaves of the bridge's house, the best prizes highest, and the last ones behind its rail. */
+const PLACES = [
+  { x: 152, y: 170 },
+  { x: 236, y: 86 },
+  { x: 256, y: -8 },
+].flatMap(({ x, y }) => [
+  { x: -x, y },
+  { x, y },
 ]);
 const SLOT = 84;
 const LATEST_START = 0.5;

@@ -91,6 +91,6 @@ export default prefab(RecruitCampShopWindow, f => (
       m_SpacingBetween={10}
       grow={1}
     />
-    <EmptyState bindNode={f.emptyTip} text="#recruit.nobody" floating={true} centerX={0} centerY={0} />
+    <EmptyState bindNode={f.emptyTip} text="#recruit.nobody" still="seat" floating={true} centerX={0} centerY={0} />
   </FullWindow>
 ));

@@ -3,7 +3,6 @@ import { dal } from '#core/dal';
 import { Grid, Nested, prefab } from '#engine';
 import { Popup } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { campDraws, priceOf } from '../rules/draws';
 import { type CampCard, campCard } from '../views/CampCard';
 import { askForCamp, HALL_CAMPS, isCampOpen } from './camps';
@@ -20,7 +19,7 @@ export class RecruitChangeCampWindow extends UIBaseWindow {
       card.cost.showHeld(priceOf(campDraws(dal.tploader, card.camp)[0]));
       card.button.onClick = () => {
         askForCamp(card.camp);
-        WindowKit.instance.CloseThisWindow(this);
+        this.leave();
       };
     }
   }

@@ -3,17 +3,18 @@ import { campTicket, Item, stageId, Trigger } from '#content/ids';
 import { dal } from '#core/dal';
 import { goods, resource } from '#core/text/rewards';
 import { ECampType, EHeadResType, EShopType, EWindowType, guideSteps, ENoviceStepType as Step } from '#enums';
-import { collect, doDeed } from '#features/welfare/mission/testing';
+import { doDeed } from '#features/welfare/mission/testing';
 import { finishGuideSteps } from '#server/features/main/guide';
 import { pushRecord, record } from '#server/owned/record';
 import { isVisible, tap, text, turn } from '#testing';
+import { claim } from '#testing/claim';
+import { heldStones, heldTickets } from '#testing/owned';
 import { logInAgain, open, play, press, traveller } from '#testing/play';
 import { closeGains } from '#testing/popups';
 import { iconOf } from '#ui/items/icon';
 import { PAUSE, standInHall, watchReveals } from '../testing';
 
 const plain = (name: string) => text(name).replace(/<.*?>/g, '');
-const tickets = () => dal.goods.getGoodsAmount(Item.RECRUIT_TICKET);
 const owns = (roleId: number) => dal.role.getRoleList().filter(role => role.id === roleId).length;
 const lockedSlots = () => [0, 1, 2].map(slot => isVisible(`Wish${slot} LockBox`));
 
@@ -23,11 +24,11 @@ test('the offer is free once, at half the price once, and then gone', async () =
   await press('BtnHalf');
   await closeGains();
   await press('BtnHalf');
-  expect([tickets(), text('ConfirmWindow')]).toEqual([11, expect.stringContaining('1300')]);
+  expect([heldTickets(), text('ConfirmWindow')]).toEqual([11, expect.stringContaining('1300')]);
   await press('ConfirmWindow BtnOK');
   await closeGains();
   expect([plain('ItemCost2'), isVisible('BtnHalf')]).toEqual(['21/10', false]);
-  expect(dal.general.getResourceAmountByType(EHeadResType.LING_SHI)).toBe(0);
+  expect(heldStones()).toBe(0);
 });
 
 test('too few tickets lead to the exchange, which then closes after the large lot', async () => {
@@ -38,7 +39,7 @@ test('too few tickets lead to the exchange, which then closes after the large lo
   expect(text('RecruitExChangeWindow')).toMatch(/1\/30.*省7%/);
   await press('BtnExChange2');
   await closeGains();
-  expect([tickets(), isVisible('RecruitExChangeWindow')]).toEqual([12, false]);
+  expect([heldTickets(), isVisible('RecruitExChangeWindow')]).toEqual([12, false]);
   await press('BtnDuiHuan', 'BtnExChange2');
   await closeGains();
   expect(text('RecruitExChangeWindow')).toContain('3/30');
@@ -49,7 +50,7 @@ test('a second draw is not paid for while the first one is on its way', async ()
   tap('BtnTen');
   tap('BtnOne');
   await turn(PAUSE);
-  expect([dal.recruit.normalTotal, tickets(), isVisible('PanelRole10 PanelCard')]).toEqual([10, 11, true]);
+  expect([dal.recruit.normalTotal, heldTickets(), isVisible('PanelRole10 PanelCard')]).toEqual([10, 11, true]);
 });
 
 test('the hall leaves the draws of an activity above it to that activity', async () => {
@@ -176,7 +177,7 @@ test('the limited gift shows its next prize, and leads to where that is claimed'
   await open(EWindowType.RECRUIT_MAIN);
   await doDeed(player, Trigger.RECRUITS, 12);
   await press('LimitGift Prize');
-  await collect('RecruitCumulatePanel Tasks 0 BtnGet');
+  await claim('RecruitCumulatePanel Tasks 0 BtnGet');
   await press('Tasks 0 BtnGo');
   expect(text('LimitGift')).toContain('12/20');
 });

@@ -89,6 +89,6 @@ export default prefab(RecruitYuLanWindow, f => (
     <Nested of={campOutlineTab} bind={f.campOutlineTabComp} width={584} />
     <Text bindNode={f.campTip} text="#recruit.preview.byCamp" size="small" tone="soft" align="center" />
     <Scroll name="roles" bind={f.scroll} gap={space.small} grow={1} />
-    <EmptyState bindNode={f.emptyTip} text="#recruit.nobody" floating={true} centerX={0} centerY={0} />
+    <EmptyState bindNode={f.emptyTip} text="#recruit.nobody" still="seat" floating={true} centerX={0} centerY={0} />
   </FullWindow>
 ));

@@ -41,6 +41,7 @@ import type { AwardData } from './AwardData';
 import { type CardTable, cardTable } from './CardTable';
 import { type Card, drawnCards, scoreOf, scoreText, sharedCards } from './cards';
 import { drawAgain } from './drawAgain';
+import { drawFiguresAhead } from './drawFiguresAhead';
 import { SummonGainRewardWindow } from './SummonGainRewardWindow';
 
 const SKIP = 'isSkipSummon';
@@ -161,7 +162,9 @@ export class RecruitAwardWindow extends UIBaseWindow<AwardData | undefined> {
 function takeResult(): Card[] {
   dal.mq.lock();
   dal.chat.shareCache.resetShareChannelState();
-  return drawnCards();
+  const cards = drawnCards();
+  if (!isSkipping()) drawFiguresAhead(cards);
+  return cards;
 }
 
 /** What came beside the cards, once. */

@@ -1,9 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { Item } from '#content/ids';
 import { dal } from '#core/dal';
+import { PathConfig } from '#core/PathConfig';
 import { UserDefault } from '#core/storage/UserDefault';
 import { LocaleDesc } from '#core/text/Locale';
 import { goods, resource } from '#core/text/rewards';
+import { engine } from '#engine';
 import { EHeadResType, EQualityType, EWindowType } from '#enums';
 import { today } from '#server/features/recruitment/hall';
 import { isVisible, tap, text, turn } from '#testing';
@@ -46,6 +48,20 @@ test('ten cards fall, the rare ones step forward one by one as new, and all are 
   expect([text('LabelTimes'), dal.mq.isLock()]).toEqual(['今日登台：2/500次', false]);
   await logInAgain();
   expect(ownedIds().sort()).toEqual([...before, ...first, ...second].sort());
+});
+
+test('whoever will step forward is drawn while the lamp still calls', async () => {
+  await standInHall(25, tickets(10));
+  UserDefault.setBooleanForKey('isSkipSummon', false);
+  const drawn: string[] = [];
+  engine.assets.makeReady = ({ path }) => drawn.push(path) > 0;
+  await press('BtnTen');
+  expect(isVisible('PanelSpine')).toBe(true);
+  const paintings = drawnCards().flatMap(({ role, isRare }) =>
+    role && isRare ? PathConfig.getRolePainting(role.image()) : [],
+  );
+  expect(paintings.length).toBeGreaterThan(1);
+  expect(paintings.filter(painting => !drawn.some(path => path.startsWith(`${painting}#`)))).toEqual([]);
 });
 
 test('the guarantee keeps its word at once with skip on, and a tap on the card shows its role', async () => {

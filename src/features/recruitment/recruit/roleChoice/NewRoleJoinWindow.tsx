@@ -12,7 +12,6 @@ import { GuideReport, GuideUtils } from '#ui/guide/index';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { PrimaryButton, Scenery, SignButton, Text, TouchWall } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { art } from '../art';
 import { Band, SceneTitle, Vignette } from '../views/parts';
 import { showSkills } from '../views/showSkills';
@@ -103,7 +102,7 @@ export class NewRoleJoinWindow extends UIBaseWindow<RoleChoiceData> {
     const { id, callback } = this.initData;
     endGuideStep();
     callback?.([roleId]);
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
     if (!callback) UIRoot.instance.delayCallback(() => dal.goods.UseGoods(id, 1, [roleId]), USE_DELAY);
   }
 }

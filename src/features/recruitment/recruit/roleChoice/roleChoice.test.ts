@@ -3,16 +3,17 @@ import { Item, stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { EWindowType } from '#enums';
 import { isVisible, text, turn } from '#testing';
+import { heldTickets } from '#testing/owned';
 import { logInAgain, newcomer, open, play, press } from '#testing/play';
 import { tapAway } from '#testing/popups';
 
 test("the first chapter's chest brings ten tickets and a choice of two, with the pack's second role on the left", async () => {
   const last = stageId(1, 5);
   await play({ as: { ...newcomer, stage: last } });
-  const tickets = dal.goods.getGoodsAmount(Item.RECRUIT_TICKET);
+  const tickets = heldTickets();
   dal.targetRewards.onApplyGetTargetRewardRequest([last]);
   await tapAway();
-  expect(dal.goods.getGoodsAmount(Item.RECRUIT_TICKET) - tickets).toBe(10);
+  expect(heldTickets() - tickets).toBe(10);
   expect([text('Guest1'), text('Guest2')]).toEqual([
     expect.stringContaining('燕归鸿'),
     expect.stringContaining('怒目僧'),

@@ -6,7 +6,7 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { SoundKit } from '#core/sound/SoundKit';
 import { LocaleDesc } from '#core/text/Locale';
-import { Box, Button, Column, Fill, type Label, Nested, type Node, prefab, Row, Sprite, tween } from '#engine';
+import { Box, Button, Column, Fill, type Label, Nested, type Node, prefab, Row, Sprite, tween, whole } from '#engine';
 import { EGeniusType, EQualityType } from '#enums';
 import { playRoleSound } from '#roles/playRoleSound';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
@@ -15,7 +15,6 @@ import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { ESpineBundleNameType, type SpineKit, SuperSpineKit } from '#ui/kit/effect';
 import { Scenery, Text, TipsCard, Title, TouchWall } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { Effect, EffectPath } from '../art/Effect';
 import { Band, SceneTitle, Vignette } from '../views/parts';
 import { showSkills } from '../views/showSkills';
@@ -55,7 +54,7 @@ export class RecruitRoleInfoWindow extends UIBaseWindow<RoleInfoData> {
   SpineXingxing!: SpineKit;
 
   onClick_BtnBack(): void {
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   /** Also after the back key: a row of reveals waits for it. */
@@ -121,7 +120,7 @@ export default prefab(RecruitRoleInfoWindow, f => (
     <Nested of={rolePaintingSpine} bind={f.rolePaintingSpine} y={STEP.fromY} scale={STEP.fromScale} />
     <Effect bind={f.SpineXingxing} path={EffectPath.STARS} isLoop={true} y={70} />
     <Fill add={<SafeArea />}>
-      <Button name="BtnBack" left={0} right={0} top={0} bottom={0}>
+      <Button name="BtnBack" {...whole}>
         <Text text="#recruit.goOn" tone="light" opacity={200} centerX={0} bottom={24} />
       </Button>
       <Column top={40} centerX={0} width={560} gap={space.small} align="center">

@@ -12,7 +12,7 @@ const SHORT = '#e56564';
 const dyed = (text: string | number, color: string) => `<color=${color}>${text}</color>`;
 
 const held = ({ type, itemId }: RewardItem) => dal.user.purse.getResourceOrGoodsAmount(type, itemId);
-const colorOf = (price: RewardItem) => (held(price) >= price.number ? ENOUGH : SHORT);
+const colorOf = (price: RewardItem) => (dal.user.purse.canPay(price) ? ENOUGH : SHORT);
 
 /** What a draw costs, red where the player is short of it. */
 export class DrawCost extends Component {

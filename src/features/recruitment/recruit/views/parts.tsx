@@ -1,4 +1,4 @@
-import { Column, type Label, type Layout, type NodeProps, type Props, Sprite } from '#engine';
+import { Column, type Label, type Layout, type NodeProps, type Props, Sprite, whole } from '#engine';
 import { outlined, Title } from '#ui/kit/look';
 import { art } from '../art';
 
@@ -9,6 +9,4 @@ export const Band = (props: Omit<Props<Layout>, 'direction'>) => (
 
 export const SceneTitle = (props: Props<Label>) => <Title tone="light" {...outlined} {...props} />;
 
-export const Vignette = (props: NodeProps) => (
-  <Sprite picture={art.vignette()} left={0} right={0} top={0} bottom={0} {...props} />
-);
+export const Vignette = (props: NodeProps) => <Sprite picture={art.vignette()} {...whole} {...props} />;

@@ -3,7 +3,7 @@ import { groupBy } from '#config/groupBy';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Column, Component, Fill, Grid, type Label, type Node, prefab, Scroll } from '#engine';
+import { Column, Component, Fill, Grid, type Label, type Node, prefab, Scroll, whole } from '#engine';
 import { Alert } from '#ui/kit/alert';
 import { Divider, Text } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
@@ -63,7 +63,7 @@ export class RecruitXinYuanPanel2 extends TabPanelComp {
 
 export const freePanel = prefab(RecruitXinYuanPanel2, f => (
   <Fill>
-    <Scroll name="roles" gap={space.small} padding={[space.tight, 0, 0, 0]} left={0} right={0} top={0} bottom={0}>
+    <Scroll name="roles" gap={space.small} padding={[space.tight, 0, 0, 0]} {...whole}>
       <Grid bindNode={f.roleLayout} columns={4} gap={16} lineGap={space.tight} />
       <Column bindNode={f.content} gap={space.small} />
     </Scroll>

@@ -4,7 +4,6 @@ import { Box, Nested, prefab, Row } from '#engine';
 import { Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { TabListComp } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { WISH_SLOTS } from '../rules/wishes';
 import { type WishSlot, wishSlot } from '../views/WishSlot';
 import { setsPanel } from './RecruitXinYuanPanel1';
@@ -27,7 +26,7 @@ export class RecruitXinYuanWindow extends UIBaseWindow {
     for (const [slot, view] of this.slots.entries()) view.button.onClick = () => draft.clear(slot);
     this.tabListComp.onSelectChangeEvent((_key, panel) => panel?.updateView(draft));
     this.listen(draft.evtChange, this.refresh);
-    this.listen(dal.recruit.wishes.evtChangeRecruitWithListResponse, () => WindowKit.instance.CloseThisWindow(this));
+    this.listen(dal.recruit.wishes.evtChangeRecruitWithListResponse, () => this.leave());
     this.refresh();
   }
 

@@ -7,7 +7,6 @@ import { PriceButton } from '#ui/items/gifts/PriceButton';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { Card, FullWindow, Heading, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
 import { FIRST_GIFT } from '../rules/firstGifts';
 import { art } from './art';
@@ -43,7 +42,7 @@ export class FirstRechargeNormalWindow extends UIBaseWindow {
 
   /** The server repeats the state at midnight and after a lost line. */
   private closeWhenBought(): void {
-    if (dal.payGift.isTaken(FIRST_GIFT)) WindowKit.instance.CloseThisWindow(this);
+    if (dal.payGift.isTaken(FIRST_GIFT)) this.leave();
   }
 }
 

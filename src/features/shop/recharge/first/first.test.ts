@@ -36,6 +36,9 @@ test('a first gift is bought once and claimed on three days, of which none is lo
     true,
     false,
   ]);
+  // With the day's share claimed, the window would come for nothing.
+  dal.firstRecharge.getFirstOpenView();
+  expect(dal.mq.empty()).toBe(true);
   expect(await ask(() => dal.firstRecharge.setDrawSign(1, 2))).toBe(ErrorCode.CONDITIONS_NOT_MET);
   expect(await ask(() => dal.payGift.PayGiftGetReward(1))).toBe(ErrorCode.ERROR_PARAMETER);
 

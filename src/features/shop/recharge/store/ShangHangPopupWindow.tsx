@@ -11,7 +11,6 @@ import type { WeekMonthGiftConfig } from '#protocol/privilege';
 import { PriceButton } from '#ui/items/gifts/PriceButton';
 import { Inset, Popup, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
 import { RechargeUtil } from '../RechargeUtil';
 import { stonesOf } from '../rules/packs';
@@ -53,7 +52,7 @@ export class ShangHangPopupWindow extends UIBaseWindow<OfGift | OfPack> {
 
   onClick_BtnBuy(): void {
     const data = this.initData;
-    const options = { successCallBack: () => WindowKit.instance.CloseThisWindow(this) };
+    const options = { successCallBack: () => this.leave() };
     if (data.giftTplInfo) buyStoreGift(data.giftTplInfo, options);
     else {
       const pack = data.chargeTplInfo;

@@ -1,6 +1,6 @@
 import { space } from '#art/theme';
 import { PathConfig } from '#core/PathConfig';
-import { Box, type Children, Column, Mask, Sprite, tween } from '#engine';
+import { Box, type Children, Column, Mask, Sprite, tween, whole } from '#engine';
 import { TabPanelComp } from '#ui/kit/tab';
 import { art, BANNER } from './art';
 
@@ -24,7 +24,7 @@ export abstract class StorePanel extends TabPanelComp {
 
 /** The keeper at the counter, with `banner` written beside him, and the wares below. */
 export const StorePage = ({ banner, children }: { banner: Children; children?: Children }) => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.small} align="center">
+  <Column {...whole} gap={space.small} align="center">
     <Sprite picture={art.backWall()} {...BANNER}>
       <Box width={220} right={4} top={4} bottom={24} add={<Mask />}>
         <Sprite path={PathConfig.Img_roleBust.setValues(KEEPER)} width={225} height={300} top={-8} />

@@ -2,7 +2,7 @@ import { pictures } from '#art/lazy';
 import { heavenCounter } from '#art/places/heavenCounter';
 import { place } from '#art/places/Place';
 import { cloud } from '#art/scenes/life';
-import { corners, oval, rounded, wash } from '#art/shapes';
+import { corners, each, oval, rounded, wash } from '#art/shapes';
 import { css, document, linear, path } from '#art/svg';
 import { color } from '#art/theme';
 import { blades } from '#art/things/blades';
@@ -42,7 +42,7 @@ const onShelves: readonly Placed[] = [
 /** Drawers and shelves by lamplight; the left stays dark for what is written there. */
 function backWall() {
   const { width, height } = BANNER;
-  const drawers = Array.from({ length: 12 }, (_, i) => `M${14 + 50 * i} 0V${height}`).join('');
+  const drawers = each(12, i => `M${14 + 50 * i} 0V${height}`);
   return framed(
     BANNER,
     linear('ground', [0x2a1512, 0x4a2318, 0x7a4526], 'x2="1" y2="0"') + glow('lamp', color.goldLight),

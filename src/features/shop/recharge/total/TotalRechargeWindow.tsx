@@ -6,7 +6,6 @@ import { type Label, prefab } from '#engine';
 import { ListView } from '#ui/kit/list';
 import { Divider, FullWindow, Text, TipsCard, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { art } from '../first/art';
 import { OfferScene } from '../first/OfferScene';
 import { HOST, markOfferSeen } from '../first/offer';
@@ -39,7 +38,7 @@ export class TotalRechargeWindow extends UIBaseWindow {
       gifts.length,
       gifts.toSorted((a, b) => isTaken(a) - isTaken(b)),
     );
-    if (payGift.isAllGet()) WindowKit.instance.CloseThisWindow(this);
+    if (payGift.isAllGet()) this.leave();
   }
 }
 

@@ -5,14 +5,13 @@ import { FormatCommonNum } from '#core/text/FormatCommonNum';
 import { LocaleFormat } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Column, type Label, Nested, type Node, prefab, Row } from '#engine';
+import { type PriceTag, priceTag } from '#ui/items/costs/PriceTag';
 import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
 import { ItemGainWaysTips } from '#ui/items/tips/ItemGainWaysTips';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { Inset, Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { type AmountTool, amountTool } from '#ui/kit/widgets/AmountTool';
-import { canAfford, type PriceTag, priceTag } from '../PriceTag';
 import { type Purchase, purchaseOf, type ShopBuyData } from './Purchase';
 import { giftSections, ShopBuySpItem, spItem } from './ShopBuySpItem';
 
@@ -42,13 +41,13 @@ export class ShopBuyWindow extends UIBaseWindow<ShopBuyData> {
   }
 
   override close(): void {
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   onClick_BtnBuy(): void {
     const count = this.amount.currentAmount;
     const price = this._purchase.price(count);
-    if (!canAfford(price)) {
+    if (!dal.user.purse.canPay(price)) {
       ItemGainWaysTips.openItemGainWay(iconOf(price));
       return;
     }
@@ -88,7 +87,7 @@ export class ShopBuyWindow extends UIBaseWindow<ShopBuyData> {
     this.LabelLock.node.active = lock !== undefined;
     this.LabelLock.text = lock ?? '';
     this.amount.setData({ currentAmount, max: limit, onClick: () => this.showTotal() });
-    this.BtnBuy.grayscale = limit === 0 || lock !== undefined || !canAfford(price(1));
+    this.BtnBuy.grayscale = limit === 0 || lock !== undefined || !dal.user.purse.canPay(price(1));
     this.showTotal();
   }
 

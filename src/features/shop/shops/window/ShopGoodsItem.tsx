@@ -4,6 +4,7 @@ import type { tpl } from '#config/schema';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { Box, Column, type Fields, Fill, type Label, Nested, type Node, prefab, Shapes, Sprite } from '#engine';
 import { EShopBuyType, EWindowType } from '#enums';
+import { type PriceTag, priceTag } from '#ui/items/costs/PriceTag';
 import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
 import { playOnce } from '#ui/kit/effect';
 import { ListViewItem } from '#ui/kit/list';
@@ -11,7 +12,6 @@ import { Tag, Text, Title } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { art } from '../art';
 import { lockOf } from '../lockOf';
-import { type PriceTag, priceTag } from '../PriceTag';
 import { purchasesLeft, type ShopEntry } from '../Shop';
 import { discountOf, priceOf, wareOf } from '../terms';
 

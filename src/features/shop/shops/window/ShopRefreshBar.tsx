@@ -5,12 +5,12 @@ import { Locale, LocaleFormat } from '#core/text/Locale';
 import { countDown } from '#core/time/countDown';
 import { countdownText } from '#core/time/FormatTimeString';
 import { Column, type Label, Nested, prefab, type Timer } from '#engine';
+import { type PriceTag, priceTag } from '#ui/items/costs/PriceTag';
 import { iconOf } from '#ui/items/icon';
 import { ConfirmWindow } from '#ui/kit/alert';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { ListRow, SmallPrimaryButton, Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
-import { type PriceTag, priceTag } from '../PriceTag';
 import { refreshPrice } from '../terms';
 
 /** When a shop is filled again, and the button that fills it at once. */

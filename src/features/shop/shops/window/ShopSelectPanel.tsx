@@ -5,7 +5,7 @@ import { PathConfig } from '#core/PathConfig';
 import { Locale, LocaleDesc } from '#core/text/Locale';
 import type { RewardItem } from '#core/text/rewards';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Column, type Label, Mask, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import { Box, Column, type Label, Mask, Nested, type Node, prefab, Row, Sprite, whole } from '#engine';
 import { EHeadResType, EShopType } from '#enums';
 import { ResourceItemComp, resourceItem } from '#ui/items/counters';
 import { ListView } from '#ui/kit/list';
@@ -91,9 +91,9 @@ function currenciesOf(shopId: EShopType): Currency[] {
 }
 
 export const shopPanel = prefab(ShopSelectPanel, f => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+  <Column {...whole} gap={space.tight}>
     <Box height={226}>
-      <Sprite bind={f.cabinet} left={0} right={0} top={0} bottom={0} />
+      <Sprite bind={f.cabinet} {...whole} />
       <Box left={0} top={0} width={250} height={180} add={<Mask />}>
         <Sprite bind={f.keeper} width={240} height={320} top={-4} />
       </Box>

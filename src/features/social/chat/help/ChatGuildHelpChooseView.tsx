@@ -11,7 +11,6 @@ import type { MeskButton } from '#ui/kit/button';
 import { ChoiceItem, ListView } from '#ui/kit/list';
 import { Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
 
 type Award = tpl.ChatGuildHelpAwardTpl;
@@ -70,7 +69,7 @@ export class ChatGuildHelpChooseView extends UIBaseWindow {
 
   onClick_BtnAsk(): void {
     dal.chat.onApplyGuildHelpReq(this._awards[this._chosen].id(), true);
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   private choose(index: number): void {

@@ -53,7 +53,7 @@ class ChatHelpPanel extends TabPanelComp {
 const chatHelpPanel = prefab(ChatHelpPanel, f => (
   <Fill>
     <ListView name="Requests" bind={f.list} m_CellGameObject={chatHelpItem} m_Spacing={6} {...whole} />
-    <EmptyState bindNode={f.empty} text="#chatHelp.noRequests" />
+    <EmptyState bindNode={f.empty} text="#chatHelp.noRequests" still="scroll" />
   </Fill>
 ));
 

@@ -46,6 +46,14 @@ export class GuildRecordListView extends UIBaseWindow {
 export default prefab(GuildRecordListView, f => (
   <Popup title="#chatHelp.recordsTitle">
     <ListView bind={f.list} m_CellGameObject={recordItem} m_Spacing={6} m_ShrinksTo={240} height={500} />
-    <EmptyState bindNode={f.empty} text="#chatHelp.noRecords" floating={true} centerX={0} centerY={0} active={false} />
+    <EmptyState
+      bindNode={f.empty}
+      text="#chatHelp.noRecords"
+      still="scroll"
+      floating={true}
+      centerX={0}
+      centerY={0}
+      active={false}
+    />
   </Popup>
 ));

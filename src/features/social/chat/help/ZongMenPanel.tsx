@@ -43,7 +43,7 @@ export const zongMenPanel = prefab(ZongMenPanel, f => (
     <Nested of={helpBar} bind={f.helpPart} />
     <Nested of={lines} bind={f.lines} />
     <Column bindNode={f.goNode} grow={1} gap={space.large} justify="center">
-      <EmptyState text="#chat.noGuild" />
+      <EmptyState text="#chat.noGuild" still="signpost" />
       <PrimaryButton name="goBtn" text="#chat.joinGuild" />
     </Column>
   </Column>

@@ -59,7 +59,7 @@ export const lines = prefab(Lines, f => (
       sticksToEnd={true}
       {...whole}
     />
-    <EmptyState name="Empty" bindNode={f.empty} text="#chat.empty" />
+    <EmptyState name="Empty" bindNode={f.empty} text="#chat.empty" still="scroll" />
     <SmallButton
       name="BtnNewMessage"
       bindNode={f.newMessage}

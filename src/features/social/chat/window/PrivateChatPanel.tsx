@@ -71,7 +71,7 @@ export const privateChatPanel = prefab(PrivateChatPanel, f => (
     <Column bindNode={f.overview} {...whole} gap={space.tight}>
       <Box grow={1}>
         <RowList name="Conversations" bind={f.conversations} rowPrefab={privateChatItem} gap={space.tight} {...whole} />
-        <EmptyState name="Empty" bindNode={f.empty} text="#chat.noConversations" />
+        <EmptyState name="Empty" bindNode={f.empty} text="#chat.noConversations" still="seat" />
       </Box>
       <Text bindNode={f.hint} text="#chat.slideHint" size="tiny" tone="faint" align="center" />
     </Column>

@@ -16,7 +16,6 @@ import {
   Text,
 } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { PlayerItem, PlayerLine } from '../PlayerLine';
 
 const LONGEST_SEARCH = 16;
@@ -59,7 +58,7 @@ export class FriendAddWindow extends UIBaseWindow {
   protected override onLoad(): void {
     super.onLoad();
     this.listen(dal.friend.evtFriendAdd, this.takeOffer);
-    this.listen(dal.chat.evtOpenChat, () => WindowKit.instance.CloseThisWindow(this));
+    this.listen(dal.chat.evtOpenChat, () => this.leave());
     this.searchBox.onChange = ({ text }) => text === '' && dal.friend.GetFriendRecommentRequest();
     this.searchBox.onEnd = (_, confirmed) => confirmed && this.onClick_BtnSearch();
     dal.friend.GetFriendRecommentRequest();
@@ -107,7 +106,7 @@ export default prefab(FriendAddWindow, f => (
     </Row>
     <Box height={560}>
       <ListView name="Players" bind={f.list} m_CellGameObject={friendAddItem} m_Spacing={6} {...whole} />
-      <EmptyState name="Empty" bindNode={f.empty} text="#friend.nobodyFound" active={false} />
+      <EmptyState name="Empty" bindNode={f.empty} text="#friend.nobodyFound" still="seat" active={false} />
     </Box>
     <Text bind={f.friendCount} size="small" tone="soft" align="center" />
     <Row gap={space.large} justify="center">

@@ -5,7 +5,6 @@ import { Counter } from '#ui/items/counters';
 import { FullWindow } from '#ui/kit/look';
 import { TabListComp, TabShelf, tabOnDark } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { art } from '../art';
 import { friendApplyPanel, friendBlackPanel, friendListPanel } from './panels';
 
@@ -16,7 +15,7 @@ export class FriendMainWindow extends UIBaseWindow {
   protected override onLoad(): void {
     super.onLoad();
     this.tabs.setContentLayer(this.content);
-    this.listen(dal.chat.evtOpenChat, () => WindowKit.instance.CloseThisWindow(this));
+    this.listen(dal.chat.evtOpenChat, () => this.leave());
     dal.friend.GetFriendRequest();
   }
 }

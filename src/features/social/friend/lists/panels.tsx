@@ -44,7 +44,7 @@ const Players = ({ f, cell, emptyText, children }: PlayersProps) => (
     <Box grow={1}>
       <ListView name="Players" bind={f.list} m_CellGameObject={cell} m_Spacing={8} {...whole} />
       <Card name="Empty" bindNode={f.empty} left={0} right={0} top={0} height={300} justify="center">
-        <EmptyState text={emptyText} />
+        <EmptyState text={emptyText} still="seat" />
       </Card>
     </Box>
     <Row gap={space.large} justify="center">

@@ -1,5 +1,5 @@
+import { goldBeams } from '#art/goldBeams';
 import { Component, type NodeProps, Sprite } from '#engine';
-import { art } from '../art';
 
 /** Turns its node slowly, for ever. */
 export class Turning extends Component {
@@ -15,4 +15,4 @@ export class Turning extends Component {
 }
 
 /** A wheel of light behind what is won. */
-export const Halo = (props: NodeProps) => <Sprite picture={art.halo()} add={<Turning />} {...props} />;
+export const Halo = (props: NodeProps) => <Sprite picture={goldBeams()} add={<Turning />} {...props} />;

@@ -32,10 +32,11 @@ export class TopRankBaseWindow extends HallWindow {
 }
 
 export default prefab(TopRankBaseWindow, f => (
-  <HallLayout f={f} title="#rank.formation" background={art.quietHall()}>
-    <Sprite picture={art.ring()} y={20} add={<Turning degreesPerSecond={3} />} />
+  <HallLayout f={f} title="#rank.formation" background={art.hallFloor()}>
+    <Sprite picture={art.cauldron()} y={20} />
+    <Sprite picture={art.ring()} y={20} scale={0.92} add={<Turning degreesPerSecond={3} />} />
     <Box bindNode={f.boxes} width={0} height={0} y={20} />
     <Nested of={playerFigure} bind={f.figure} scale={0.72} y={-66} />
-    <Text bind={f.firsts} tone="light" bold={true} outlineColor={color.nightDeep} outlineWidth={4} y={-292} />
+    <Text bind={f.firsts} tone="light" bold={true} outlineColor={color.nightDeep} outlineWidth={4} y={-312} />
   </HallLayout>
 ));

@@ -59,7 +59,7 @@ export const boxItem = prefab(TopRankBoxItem, f => (
     <Sprite bind={f.icon} width={92} height={92} y={16} />
     <Sprite bind={f.smallIcon} width={48} height={48} x={-42} y={-4} />
     <Sprite path={piece.mark.time} width={180} height={30} centerX={0} bottom={0}>
-      <Text bind={f.title} size="tiny" left={8} right={8} height={24} align="center" wrap={false} overflow="shrink" />
+      <Text bind={f.title} size="small" left={8} right={8} height={24} align="center" wrap={false} overflow="shrink" />
     </Sprite>
     <Badge bindNode={f.redPoint} right={12} top={6} />
   </Box>

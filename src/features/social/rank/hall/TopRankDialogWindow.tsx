@@ -132,7 +132,7 @@ export default prefab(TopRankDialogWindow, f => (
       <Nested of={nextGoal} name="Goal" bind={f.goal} />
       <Box grow={1}>
         <ListView name="Places" bind={f.list} m_CellGameObject={rankRow} m_WholeLines={true} {...whole} />
-        <EmptyState bindNode={f.empty} text="#rank.nobody" centerX={0} centerY={0} />
+        <EmptyState bindNode={f.empty} text="#rank.nobody" still="podium" centerX={0} centerY={0} />
       </Box>
       <Nested of={rankRow} name="Own" bind={f.own} />
     </FullWindow>

@@ -78,7 +78,7 @@ export const rankPanel = prefab(XYBPowerRankView, f => (
     </Row>
     <ListView name="Places" bind={f.rankList} m_CellGameObject={rankRow} m_WholeLines={true} grow={1} />
     <Card bindNode={f.empty} active={false} left={0} right={0} top={388} bottom={122}>
-      <EmptyState text="#rank.nobody" grow={1} />
+      <EmptyState text="#rank.nobody" still="podium" grow={1} />
     </Card>
     <Nested of={rankRow} name="Own" bind={f.own} />
   </Column>

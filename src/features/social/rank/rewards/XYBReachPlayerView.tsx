@@ -91,6 +91,6 @@ export class XYBReachPlayerView extends UIBaseWindow<ReachPlayerData> {
 export default prefab(XYBReachPlayerView, f => (
   <Popup bindTitle={f.title}>
     <ListView name="Reachers" bind={f.listView} m_CellGameObject={reachPlayerItem} height={584} />
-    <EmptyState bindNode={f.empty} text="#rank.nobody" centerX={0} centerY={0} />
+    <EmptyState bindNode={f.empty} text="#rank.nobody" still="podium" centerX={0} centerY={0} />
   </Popup>
 ));

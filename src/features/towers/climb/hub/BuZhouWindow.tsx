@@ -14,11 +14,11 @@ import { type BuZhouWindowItem, mountainCard } from './BuZhouWindowItem';
 
 /** The main one first, and then from the farthest to the nearest. */
 const sites = [
-  { type: EClimbType.BUZHOU, x: 0, y: 268, scale: 1.12 },
-  { type: EClimbType.WARRIOR, x: -176, y: -4, scale: 0.94 },
-  { type: EClimbType.ZEN, x: 176, y: -4, scale: 0.94 },
-  { type: EClimbType.TAOISM, x: -150, y: -280, scale: 1 },
-  { type: EClimbType.CONFUCIANIST, x: 150, y: -280, scale: 1 },
+  { type: EClimbType.BUZHOU, x: 0, y: 280, scale: 1.12 },
+  { type: EClimbType.WARRIOR, x: -180, y: -20, scale: 0.98 },
+  { type: EClimbType.ZEN, x: 180, y: -20, scale: 0.98 },
+  { type: EClimbType.TAOISM, x: -150, y: -301, scale: 0.98 },
+  { type: EClimbType.CONFUCIANIST, x: 150, y: -301, scale: 0.98 },
 ];
 
 /** The choice of mountains, with the next achievement and the mastery of all camps. */

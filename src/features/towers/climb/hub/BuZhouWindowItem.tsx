@@ -64,13 +64,14 @@ export const mountainCard = prefab(BuZhouWindowItem, f => (
   <Box width={PEAK.width} height={PEAK.height}>
     <Sprite bind={f.peak} {...PEAK} />
     <Fill name="Closed" bindNode={f.closedNode}>
-      <Sprite path={piece.sky.cloud} width={270} y={10} />
-      <Sprite path={piece.mark.lock_gold} y={20} />
+      <Sprite path={piece.sky.cloud} width={250} y={-42} />
+      <Sprite path={piece.mark.lock_gold} y={-40} />
     </Fill>
     <Column
       add={<Sprite path={piece.panel.tips} />}
       width={248}
-      padding={[14, 10, 18, 10]}
+      height={78}
+      justify="center"
       align="center"
       centerX={0}
       bottom={0}
@@ -78,8 +79,8 @@ export const mountainCard = prefab(BuZhouWindowItem, f => (
       <Row gap={space.tight}>
         <Sprite bind={f.campIcon} width={30} height={30} />
         <Title bind={f.nameLabel} size="heading" tone="light" wrap={false} />
+        <Text name="Layer" bind={f.layerLabel} size="tiny" tone="light" wrap={false} />
       </Row>
-      <Text name="Layer" bind={f.layerLabel} size="tiny" tone="light" wrap={false} />
       <Text bind={f.limitLabel} size="tiny" wrap={false} />
       <RedDot bind={f.dot} />
     </Column>

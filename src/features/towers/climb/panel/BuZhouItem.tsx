@@ -1,3 +1,4 @@
+import { glyphPicture } from '#art/glyphPicture';
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { elements } from '#config/elements';
@@ -11,7 +12,7 @@ import { CommonRecordWindow } from '#ui/items/records/CommonRecordWindow';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { SuperSpineKit } from '#ui/kit/effect/SuperSpineKit';
 import { ListViewItem } from '#ui/kit/list';
-import { goldSign, SmallButton, SmallPrimaryButton, Text, Title } from '#ui/kit/look';
+import { SmallButton, SmallPrimaryButton, Text, Title } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { showEnemyIcons } from '../../shared/enemyIcons';
 import { showNpcFigure } from '../../shared/npcFigure';
@@ -69,7 +70,7 @@ export const layerItem = prefab(BuZhouItem, f => (
     <Box name="BtnInfo" width={190} height={190} left={0} add={<Button bind={f.infoBtn} />}>
       <Sprite bind={f.ledge} y={37} />
       <SuperSpineKit bind={f.keeper} floating={true} y={-38} scale={0.46} />
-      <Sprite bindNode={f.clearedMark} picture={goldSign('flag')} width={76} height={76} y={-2} />
+      <Sprite bindNode={f.clearedMark} picture={glyphPicture('flag')} width={76} height={76} y={-2} />
     </Box>
     <Column
       width={400}

@@ -2,7 +2,7 @@ import { space } from '#art/theme';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Box, type Label, Nested, type Node, prefab } from '#engine';
+import { Box, type Label, Nested, type Node, prefab, whole } from '#engine';
 import type { ClimbRecordInfo } from '#protocol/climb';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { ListView, ListViewItem } from '#ui/kit/list';
@@ -59,8 +59,8 @@ export default prefab(BuZhouLevelInformationWindow, f => (
     <Rewards bind={f.rewards} width={480} justify="center" />
     <Heading text="#buzhou_levelInformation_recordTitle" />
     <Box height={400}>
-      <ListView bind={f.listView} m_CellGameObject={passerItem} left={0} right={0} top={0} bottom={0} />
-      <EmptyState bindNode={f.emptyTip} text="#climb.nobodyPassed" active={false} />
+      <ListView bind={f.listView} m_CellGameObject={passerItem} {...whole} />
+      <EmptyState bindNode={f.emptyTip} text="#climb.nobodyPassed" still="scroll" active={false} />
     </Box>
   </Popup>
 ));

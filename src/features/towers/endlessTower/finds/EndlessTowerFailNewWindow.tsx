@@ -1,3 +1,4 @@
+import { glyphPicture } from '#art/glyphPicture';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { prefab, Row, Sprite } from '#engine';
@@ -7,7 +8,6 @@ import { Popup, PrimaryButton, SecondaryButton, Text } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { art } from '../art';
 
 /** The player is too weak for a layer that offers roles. */
 export class EndlessTowerFailNewWindow extends UIBaseWindow {
@@ -29,7 +29,7 @@ export class EndlessTowerFailNewWindow extends UIBaseWindow {
 export default prefab(EndlessTowerFailNewWindow, () => (
   <Popup title="#endlessTower.fail.title" gap={space.medium}>
     <Row justify="center">
-      <Sprite picture={art.sign('brokenShield', 'ink')} width={130} height={130} />
+      <Sprite picture={glyphPicture('brokenShield', 'ink')} width={130} height={130} />
     </Row>
     <Text text="#endlessTower.fail.tips" align="center" />
     <Row justify="center" gap={space.medium}>

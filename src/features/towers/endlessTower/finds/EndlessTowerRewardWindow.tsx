@@ -7,7 +7,6 @@ import { ESoundType } from '#ui/kit/ESoundType';
 import { Title } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { art } from '../art';
 import { effectOf, nameOf, showThingOf } from '../tower/layerLook';
 import { ROOM, art as room, TABLE } from './room';
@@ -34,7 +33,7 @@ export class EndlessTowerRewardWindow extends UIBaseWindow<number> {
     this.propIcon.picture = this.propIcon.picture?.scaled(2);
     this.nameLabel.text = nameOf(row);
     this.powerLabel.text = Locale('endlessTower.reward.win.powerTitle') + effectOf(row, String);
-    this.after(SECONDS_SHOWN, () => WindowKit.instance.CloseThisWindow(this));
+    this.after(SECONDS_SHOWN, () => this.leave());
   }
 }
 

@@ -62,7 +62,7 @@ export class EndlessTowerSupportWindow extends UIBaseWindow<tpl.EndlessTowerTpl>
   }
 
   protected override initView(): void {
-    this.listen(dal.endlessTower.evtTowerLayerRewardWin, () => WindowKit.instance.CloseThisWindow(this));
+    this.listen(dal.endlessTower.evtTowerLayerRewardWin, () => this.leave());
     // The answer may be lost with the line.
     this.listen(dal.endlessTower.evtEndlessTowerInfoUpdate, this.closeIfTaken);
     this.select(0);
@@ -70,8 +70,7 @@ export class EndlessTowerSupportWindow extends UIBaseWindow<tpl.EndlessTowerTpl>
 
   private closeIfTaken(): void {
     const { level, layerIdList } = dal.endlessTower.endlessTowerInfo;
-    if (level !== this.initData.level() || layerIdList.includes(this.initData.id()))
-      WindowKit.instance.CloseThisWindow(this);
+    if (level !== this.initData.level() || layerIdList.includes(this.initData.id())) this.leave();
   }
 
   private select(npcId: number): void {

@@ -4,12 +4,11 @@ import { LocaleFormat } from '#core/text/Locale';
 import { Button, Component, type Label, Nested, type Node, prefab, type Sprite } from '#engine';
 import { EWindowType } from '#enums';
 import type { RewardItemInfo } from '#protocol/records';
-import { ListRow, Popup, Text, Title } from '#ui/kit/look';
+import { Answers, ListRow, Popup, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { SAVE_SLOTS } from '../rules';
 import { type BatchIcons, batchIcons } from './BatchIcons';
-import { Confirm } from './Confirm';
 import type { PoolData } from './openPool';
 
 const FREE_OPACITY = 178;
@@ -53,10 +52,6 @@ export class EndlessTowerRecruitDrawSelectWindow extends UIBaseWindow<PoolData> 
     kit.OpenWindow(EWindowType.ENDLESS_TOWER_RECRUIT_DRAW, { ...this.initData, saveIdx: this._slot, callback });
   }
 
-  onClick_BtnCancel(): void {
-    this.close();
-  }
-
   protected override initView(): void {
     this.select(1);
   }
@@ -77,6 +72,6 @@ export default prefab(EndlessTowerRecruitDrawSelectWindow, f => (
     {Array.from({ length: SAVE_SLOTS }, (_, index) => (
       <Nested of={slotItem} name={`Slot${index + 1}`} bind={f.slots.each} />
     ))}
-    <Confirm />
+    <Answers name="BtnOk" />
   </Popup>
 ));

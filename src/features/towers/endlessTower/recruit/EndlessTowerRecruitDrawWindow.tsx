@@ -2,11 +2,9 @@ import { color, textSize } from '#art/theme';
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
 import { type Label, Nested, prefab, RichText } from '#engine';
-import { Inset, Popup, Title } from '#ui/kit/look';
+import { Answers, Inset, Popup, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { type BatchIcons, batchIcons } from './BatchIcons';
-import { Confirm } from './Confirm';
 import type { PoolData } from './openPool';
 
 export interface ClaimData extends PoolData {
@@ -25,10 +23,6 @@ export class EndlessTowerRecruitDrawWindow extends UIBaseWindow<ClaimData> {
     dal.endlessTower.sendEndlessTowerRecruitRewardRequest(this.initData.saveIdx, this.initData.endlessType);
   }
 
-  onClick_BtnCancel(): void {
-    this.close();
-  }
-
   protected override initView(): void {
     const { endlessType, saveIdx } = this.initData;
     this.titleLabel.text = LocaleFormat('endlessTower.recruit.select.save2', saveIdx);
@@ -42,7 +36,7 @@ export class EndlessTowerRecruitDrawWindow extends UIBaseWindow<ClaimData> {
   private closeIfClaimed(): void {
     const { endlessType, callback } = this.initData;
     if (dal.endlessTower.getPool(endlessType).hasBegun) return;
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
     callback?.();
   }
 }
@@ -54,6 +48,6 @@ export default prefab(EndlessTowerRecruitDrawWindow, f => (
       <Nested of={batchIcons} bind={f.icons} />
     </Inset>
     <RichText bind={f.tipsLabel} fontSize={textSize.body} color={color.ink} align="center" />
-    <Confirm />
+    <Answers name="BtnOk" />
   </Popup>
 ));

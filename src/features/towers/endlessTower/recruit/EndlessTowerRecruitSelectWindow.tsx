@@ -4,12 +4,11 @@ import { Locale, LocaleFormat } from '#core/text/Locale';
 import { Box, type Label, Nested, prefab, Row } from '#engine';
 import { EWindowType } from '#enums';
 import { Alert } from '#ui/kit/alert';
-import { Heading, Inset, Popup, SignButton, SmallButton, Title } from '#ui/kit/look';
+import { Answers, Heading, Inset, Popup, SignButton, SmallButton, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { SAVE_SLOTS } from '../rules';
 import { type BatchIcons, batchIcons } from './BatchIcons';
-import { Confirm } from './Confirm';
 import type { PoolData } from './openPool';
 
 /** All slots are full: which one gives way to the new batch? */
@@ -36,18 +35,14 @@ export class EndlessTowerRecruitSelectWindow extends UIBaseWindow<PoolData> {
     WindowKit.instance.OpenWindow(EWindowType.ENDLESS_TOWER_RECRUIT_DRAW_SELECT, this.initData);
   }
 
-  onClick_BtnCancel(): void {
-    this.close();
-  }
-
   protected override initView(): void {
     this.listen(dal.endlessTower.evtEndlessTowerRecruitReplaceUpdate, () => {
       Alert.show(Locale('endlessTower.recruit.select.tips.replace'));
-      WindowKit.instance.CloseThisWindow(this);
+      this.leave();
     });
     // The answer may be lost with the line.
     this.listen(dal.endlessTower.evtEndlessTowerInfoUpdate, () => {
-      if (dal.endlessTower.getPool(this.initData.endlessType).recruitStatus) WindowKit.instance.CloseThisWindow(this);
+      if (dal.endlessTower.getPool(this.initData.endlessType).recruitStatus) this.leave();
     });
     this.nowResult.show(dal.endlessTower.getPool(this.initData.endlessType).newDecomposes);
     this.showSlot(1);
@@ -77,6 +72,6 @@ export default prefab(EndlessTowerRecruitSelectWindow, f => (
       </Row>
       <Nested of={batchIcons} bind={f.saveResult} />
     </Inset>
-    <Confirm text="#endlessTower.recruit.select.replace" />
+    <Answers name="BtnOk" text="#endlessTower.recruit.select.replace" />
   </Popup>
 ));

@@ -2,7 +2,7 @@ import { ShareTipsView, ShareType } from '#app/channels/share/ShareTipsView';
 import { color, space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
-import { Box, Column, Fill, type Label, Nested, type Node, prefab, Row, Shapes } from '#engine';
+import { Box, Column, Fill, type Label, Nested, type Node, prefab, Row, Shapes, whole } from '#engine';
 import { EWindowType } from '#enums';
 import { Effect, EffectPath } from '#features/recruitment/recruit/art/Effect';
 import { type CardTable, cardTable } from '#features/recruitment/recruit/result/CardTable';
@@ -174,13 +174,7 @@ const BUTTON = { width: 188, height: 72 };
 export default prefab(EndlessTowerRecruitWindow, f => (
   <Fill add={<TouchWall />}>
     <Scenery picture={art.court()} />
-    <Shapes
-      shapes={[{ kind: 'box', fill: color.nightDeep, fillOpacity: 0.45 }]}
-      left={0}
-      right={0}
-      top={0}
-      bottom={0}
-    />
+    <Shapes shapes={[{ kind: 'box', fill: color.nightDeep, fillOpacity: 0.45 }]} {...whole} />
     <Effect path={EffectPath.STARS} animation="rise" isLoop={true} y={70} />
     <Box bindNode={f.spinePanel} y={-160} active={false}>
       <Effect bind={f.bigSpine} path={EffectPath.LAMP} />

@@ -1,3 +1,4 @@
+import { glyphPicture } from '#art/glyphPicture';
 import { piece } from '#art/pieces';
 import { color } from '#art/theme';
 import type { tpl } from '#config/schema';
@@ -118,7 +119,7 @@ export const monsterItem = prefab(EndlessTowerMonsterItem, f => (
       <Text name="Power" bind={f.powerLabel} bold={true} x={74} y={-20} {...outlined} />
     </Box>
     <Row name="Won" bindNode={f.winMark} y={-6} angle={-6}>
-      <Sprite picture={art.sign('flag', 'gold')} width={46} height={46} />
+      <Sprite picture={glyphPicture('flag')} width={46} height={46} />
       <Title text="#endlessTower.won" size="heading" color={color.cinnabarDeep} wrap={false} />
     </Row>
     <Shapes

@@ -1,3 +1,4 @@
+import { glyphPicture } from '#art/glyphPicture';
 import type { tpl } from '#config/schema';
 import { PathConfig } from '#core/PathConfig';
 import { FormatCommonNum } from '#core/text/FormatCommonNum';
@@ -10,7 +11,6 @@ import {
 } from '#enums';
 import { WHOLE } from '#roles/rules/sums';
 import { iconOf, pictureOf } from '#ui/items/icon';
-import { art } from '../art';
 
 type Layer = tpl.EndlessTowerTpl;
 
@@ -20,9 +20,9 @@ const isGate = (row: Layer) => row.layerType() === Kind.BATTLE && row.layerSign(
 export function showThingOf(row: Layer, sprite: Sprite): void {
   const prize = row.reward();
   sprite.node.active = true;
-  if (isGate(row)) sprite.picture = art.sign('gate', 'cinnabar');
-  else if (row.layerType() === Kind.BUFF) sprite.picture = art.sign('aura', 'jade');
-  else if (row.layerType() === Kind.LUCKY) sprite.picture = art.sign('stars', 'violet');
+  if (isGate(row)) sprite.picture = glyphPicture('gate', 'cinnabar');
+  else if (row.layerType() === Kind.BUFF) sprite.picture = glyphPicture('aura', 'jade');
+  else if (row.layerType() === Kind.LUCKY) sprite.picture = glyphPicture('stars', 'violet');
   else if (prize) sprite.path = pictureOf(iconOf(prize));
   else if (row.image() > 0) sprite.path = PathConfig.Img_ItemIcon.setValues(row.image());
   else sprite.node.active = false;

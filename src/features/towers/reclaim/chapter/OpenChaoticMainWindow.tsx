@@ -6,6 +6,7 @@ import { LocaleFormat } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import {
   Box,
+  between,
   Column,
   Component,
   engine,
@@ -18,6 +19,7 @@ import {
   type ScrollView,
   Sprite,
   type Vec2,
+  whole,
 } from '#engine';
 import { EWindowType } from '#enums';
 import { guideSpot } from '#ui/guide/GuideSpot';
@@ -42,8 +44,7 @@ const STEP_SHARES = [0.3, 0.38, 0.46, 0.54, 0.62, 0.7];
 
 const placeOf = (stage: tpl.ReclaimStageDataTpl): Vec2 => ({ x: stage.pos()?.x() ?? 0, y: stage.pos()?.y() ?? 0 });
 
-const stepsBetween = (from: Vec2, to: Vec2): Vec2[] =>
-  STEP_SHARES.map(share => ({ x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share }));
+const stepsBetween = (from: Vec2, to: Vec2): Vec2[] => STEP_SHARES.map(share => between(from, to, share));
 
 class WayStep extends Component {}
 
@@ -119,7 +120,7 @@ export class OpenChaoticMainWindow extends UIBasePanel {
 }
 
 export const chapterPanel = prefab(OpenChaoticMainWindow, f => (
-  <Column left={0} right={0} top={0} bottom={0} padding={[0, 20, 16, 20]}>
+  <Column {...whole} padding={[0, 20, 16, 20]}>
     <Scroll bind={f.mapScrool} grow={1}>
       <Box height={MAP_HEIGHT}>
         <Box bindNode={f.wayNode} width={0} height={0} y={MAP_ORIGIN} />

@@ -1,9 +1,9 @@
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { setBattleConfigOpenChaotic } from '#battle/fightTypes/reclaim';
-import { npcIdsOf } from '#battle/rules/enemies';
 import { missionIdsOf } from '#battle/rules/reclaimCondition';
 import { elements } from '#config/elements';
+import { numbersOf } from '#config/numbers';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
@@ -12,7 +12,6 @@ import { EFightType } from '#enums';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { Heading, Inset, Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { showEnemyIcons } from '../../shared/enemyIcons';
 import { type ChapterSkill, chapterSkill } from './ChapterSkill';
 import type { StageData } from './OpenChapticStageCell';
@@ -60,14 +59,14 @@ export class OpenChaoticPopWindow extends UIBaseWindow<StageData> {
     this.stageName.text = stage.stageName() ?? '';
     this.button.active = stage.id() <= dal.reclaim.getCurrentStageId();
     this.skill.show(stage.chapterId());
-    showEnemyIcons(this.formationNode, npcIdsOf(stage.npc()), 0.6);
+    showEnemyIcons(this.formationNode, numbersOf(stage.npc()), 0.6);
     this.rewards.show(elements(stage, 'reward'), { hadDraw: starData.includes(VICTORY) });
     this.showConditions();
   }
 
   onClick_BtnFight(): void {
     const kunLunTpl = this.initData.tplData;
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
     dal.battle.openBattle(EFightType.TYPE_RECLAIM, setUp =>
       setBattleConfigOpenChaotic(setUp, { bossIndex: 1, kunLunTpl }),
     );

@@ -3,7 +3,7 @@ import { dal } from '#core/dal';
 import { Event } from '#core/Event';
 import { LocaleDesc } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Column, type Label, type Node, prefab, Row, Sprite } from '#engine';
+import { Box, Column, type Label, type Node, prefab, Row, Sprite, whole } from '#engine';
 import { ERankType } from '#enums';
 import { RankBox } from '#features/social/rank/box/TopRankEntryBoxItem';
 import { guideSpot } from '#ui/guide/GuideSpot';
@@ -71,7 +71,7 @@ export class OpenChaoticWindow extends UIBasePanel {
 }
 
 export const mapPanel = prefab(OpenChaoticWindow, f => (
-  <Column left={0} right={0} top={0} bottom={0} padding={[0, 20, 16, 20]}>
+  <Column {...whole} padding={[0, 20, 16, 20]}>
     <Box grow={1}>
       <Sky />
       <Sprite picture={art.furrow()} y={-111} />

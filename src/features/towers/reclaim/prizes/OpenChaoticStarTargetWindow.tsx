@@ -5,7 +5,6 @@ import { prefab } from '#engine';
 import { ListView } from '#ui/kit/list';
 import { Popup } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { goalRow, goalStatus, type TaskEntry } from '#ui/tasks';
 import { openStage, stageWithStarLeft } from '../chapter/stages';
 import { BOXES, type BoxNumber, rewardsOfBox, starsForBox } from '../rules';
@@ -33,7 +32,7 @@ export class OpenChaoticStarTargetWindow extends UIBaseWindow {
       status: goalStatus(amount >= target, claimed.includes(box)),
       claim: () => reclaim.onApplyReclaimStarsRewardsReq(chapter.id(), box),
       go: () => {
-        WindowKit.instance.CloseThisWindow(this);
+        this.leave();
         openStage(stageWithStarLeft(chapter) ?? reclaim.getCurrentStageId());
       },
     };

@@ -1,8 +1,9 @@
 import { reportEvent } from '#app/http/reportEvent';
 import { space } from '#art/theme';
 import { setBattleReturnRuins } from '#battle/fightTypes/returnRuins';
-import { npcIdsOf, npcRow, SLOTS } from '#battle/rules/enemies';
+import { npcRow, SLOTS } from '#battle/rules/enemies';
 import { elements } from '#config/elements';
+import { numbersOf } from '#config/numbers';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
@@ -67,7 +68,7 @@ export class ReturnRuinsMainWindow extends UIBaseWindow {
     if (dal.returnRuins.getBuffSelecteList().length > 0) this.offerBuffs();
     else
       dal.battle.openBattle(EFightType.TYPE_RETURNRUINS, setUp =>
-        setBattleReturnRuins(setUp, npcIdsOf(wave.npcList()), wave.bossIndex() - 1, skip.isOn),
+        setBattleReturnRuins(setUp, numbersOf(wave.npcList()), wave.bossIndex() - 1, skip.isOn),
       );
   }
 
@@ -112,7 +113,7 @@ export class ReturnRuinsMainWindow extends UIBaseWindow {
   }
 
   private showWave({ tplData, stageName, sweepTime }: StageEntry, wave: tpl.ReturnRuinsWavesTpl): void {
-    const boss = npcRow(dal.tploader, npcIdsOf(wave.npcList())[wave.bossIndex() - 1] ?? 0);
+    const boss = npcRow(dal.tploader, numbersOf(wave.npcList())[wave.bossIndex() - 1] ?? 0);
     this.stageLabel.text = `${Locale('buzhen_game_58')}${stageName} ${wave.waveId()}`;
     this.time.until(dal.returnRuins.returnRuinsInfoData?.time ?? 0);
     if (boss) this.boss.updateSpine(boss.roleId(), 'stand');
@@ -140,7 +141,7 @@ export class ReturnRuinsMainWindow extends UIBaseWindow {
   private onSeasonEnd(): void {
     Alert.show(Locale('activity.end.title'));
     closeBuffChoice();
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 }
 

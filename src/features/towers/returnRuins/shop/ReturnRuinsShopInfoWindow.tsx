@@ -1,10 +1,10 @@
+import { glyphPicture } from '#art/glyphPicture';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Column, Nested, prefab, Row, Sprite } from '#engine';
 import { Counter } from '#ui/items/counters';
-import { goldSign, Popup, Text } from '#ui/kit/look';
+import { Popup, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { RUINS_SILVER } from '../rules';
 import { goodsCard, type ReturnRuinsShopListItem } from './GoodsCard';
 
@@ -18,7 +18,7 @@ export class ReturnRuinsShopInfoWindow extends UIBaseWindow {
     const goods = returnRuins.newShopGoodNotice?.goods ?? [];
     returnRuins.newShopGoodNotice = undefined;
     for (const event of [returnRuins.evtBuyGoodsResult, returnRuins.evtRestNoticeUpdate])
-      this.listen(event, () => WindowKit.instance.CloseThisWindow(this));
+      this.listen(event, () => this.leave());
     if (goods.length > 0) this.card.InitItem(0, goods);
   }
 }
@@ -27,7 +27,7 @@ export default prefab(ReturnRuinsShopInfoWindow, f => (
   <Popup title="#ruins.newGoods">
     <Row gap={space.medium}>
       <Column grow={1} gap={space.small} align="center">
-        <Sprite picture={goldSign('boat')} />
+        <Sprite picture={glyphPicture('boat')} />
         <Text text="#ruins.pedlar" size="small" tone="soft" width={280} align="center" />
         <Counter resType={RUINS_SILVER} />
       </Column>

@@ -36,6 +36,6 @@ export default prefab(ReturnRuinsShopListWindow, f => (
       m_ShrinksTo={300}
       height={600}
     />
-    <EmptyState bindNode={f.empty} text="#ruins.noGoods" centerX={0} centerY={0} />
+    <EmptyState bindNode={f.empty} text="#ruins.noGoods" still="boat" centerX={0} centerY={0} />
   </Popup>
 ));

@@ -30,7 +30,7 @@ export class ReturnRuinsStageDetailWindow extends UIBaseWindow<StageEntry | unde
   }
 
   onClick_BtnEnter(): void {
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
     WindowKit.instance.OpenWindow(EWindowType.RETURN_FIGHT_WINDOW);
   }
 

@@ -11,7 +11,6 @@ import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { SpineKit } from '#ui/kit/effect/SpineKit';
 import { Heading, Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import type { BossPreview } from '../model/XuanYuanEventManager';
 import { HARD_DIFFICULTY } from '../rules';
 
@@ -36,7 +35,7 @@ export class XYTNextLevelView extends UIBaseWindow<{ difficulty: number }> {
     this.tip.text = Locale(look.tip);
     this.gate.animation = look.gate;
     this.listen(xuanYuan.eventManager.evtXuanYuanBossPreviewRespUpdate, this.showPreview);
-    this.listen(xuanYuan.eventManager.evtXuanYuanInfoUpdate, () => WindowKit.instance.CloseThisWindow(this));
+    this.listen(xuanYuan.eventManager.evtXuanYuanInfoUpdate, () => this.leave());
     xuanYuan.xuanYuanBossPreview((xuanYuan.xuanyuanInfo?.chapter ?? 0) + 1, difficulty);
   }
 

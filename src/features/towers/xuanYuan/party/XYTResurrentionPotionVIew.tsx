@@ -4,7 +4,7 @@ import { Locale } from '#core/text/Locale';
 import { prefab, Row } from '#engine';
 import { Counter } from '#ui/items/counters';
 import { Alert } from '#ui/kit/alert';
-import { Popup, PrimaryButton, SecondaryButton, Text } from '#ui/kit/look';
+import { Answers, Popup, Text } from '#ui/kit/look';
 import { fallenFirst } from '../model/XuanYuanTaiInfo';
 import { RECOVERY_POTION } from '../rules';
 import { Roster, RosterView } from './RosterView';
@@ -20,10 +20,6 @@ export class XYTResurrentionPotionVIew extends RosterView {
   onClick_BtnSure(): void {
     dal.xuanYuan.useXuanYuanRecoverGoodsRequest();
   }
-
-  onClick_BtnCancel(): void {
-    this.close();
-  }
 }
 
 export default prefab(XYTResurrentionPotionVIew, f => (
@@ -33,9 +29,6 @@ export default prefab(XYTResurrentionPotionVIew, f => (
       <Text text="#xuanYuan.potionNote" size="small" tone="soft" grow={1} />
       <Counter itemId={RECOVERY_POTION} />
     </Row>
-    <Row gap={space.medium} justify="center">
-      <SecondaryButton name="BtnCancel" text="#base_cancel" />
-      <PrimaryButton name="BtnSure" text="#xuanYuan.drink" />
-    </Row>
+    <Answers name="BtnSure" text="#xuanYuan.drink" />
   </Popup>
 ));

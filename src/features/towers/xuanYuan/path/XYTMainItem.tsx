@@ -1,3 +1,4 @@
+import { glyphPicture } from '#art/glyphPicture';
 import { piece } from '#art/pieces';
 import { color } from '#art/theme';
 import { dal } from '#core/dal';
@@ -10,7 +11,7 @@ import type { XuanYuanEventInfo } from '#protocol/xuanYuan';
 import { bob } from '#ui/kit/effect/bob';
 import { SpineKit } from '#ui/kit/effect/SpineKit';
 import { SuperSpineKit } from '#ui/kit/effect/SuperSpineKit';
-import { goldSign, Text } from '#ui/kit/look';
+import { Text } from '#ui/kit/look';
 import { showFigure } from '../../shared/npcFigure';
 import { art } from '../art';
 import { ENodeStatus, isFight } from '../rules';
@@ -116,7 +117,7 @@ export class XYTMainItem extends Component {
   private showPower(type: Kind, power: number): void {
     this.powerPanel.active = true;
     this.powerLabel.text = FormatCommonNum(power);
-    this.sign.picture = goldSign(type === Kind.TWOMONSTER || type === Kind.CHALLENGE_REWARD ? signs[type] : 'jian');
+    this.sign.picture = glyphPicture(type === Kind.TWOMONSTER || type === Kind.CHALLENGE_REWARD ? signs[type] : 'jian');
   }
 }
 

@@ -3,7 +3,7 @@ import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Box, Column, type Label, Nested, prefab, Row } from '#engine';
-import { type PriceTag, priceTag } from '#features/shop/shops/PriceTag';
+import { type PriceTag, priceTag } from '#ui/items/costs/PriceTag';
 import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
 import { Inset, Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { NodeWindow } from '../NodeWindow';

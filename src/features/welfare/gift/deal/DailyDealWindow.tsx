@@ -5,7 +5,6 @@ import { Nested, prefab, Row } from '#engine';
 import { Popup, Text } from '#ui/kit/look';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
 import { DailyKind } from '../../nurturanceGift/rules';
 import { art } from '../art';
@@ -25,7 +24,7 @@ export class DailyDealWindow extends UIBaseWindow {
   }
 
   protected override start(): void {
-    if (!isFunctionOpen(DAILY_DEAL_FUNCTION)) WindowKit.instance.CloseThisWindow(this);
+    if (!isFunctionOpen(DAILY_DEAL_FUNCTION)) this.leave();
   }
 
   private refresh(): void {

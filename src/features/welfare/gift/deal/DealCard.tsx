@@ -1,4 +1,5 @@
 import type { Material } from '#art/emboss';
+import { goldBeams } from '#art/goldBeams';
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
@@ -56,7 +57,7 @@ const line = { align: 'center', wrap: false, overflow: 'shrink', height: 34 } as
 export const dealCard = (material: Material) =>
   prefab(DealCard, f => (
     <Sprite picture={art.dealCard(material)} {...DEAL_CARD}>
-      <Sprite picture={art.glow()} width={220} height={220} centerX={0} top={24} />
+      <Sprite picture={goldBeams()} width={220} height={220} centerX={0} top={24} />
       <Title bind={f.title} size="heading" tone="light" {...line} left={44} right={44} top={20} />
       <Sprite bind={f.bigIcon} width={136} height={136} centerX={0} top={66} />
       <Text name="dailyAmount" bind={f.dailyAmount} tone="light" bold={true} {...line} left={14} right={14} top={208} />

@@ -16,7 +16,6 @@ import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { Inset, Popup, SignButton, Tag, Text, Title } from '#ui/kit/look';
 import { TabListComp } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
 import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
 import { art } from '../art';
@@ -88,7 +87,7 @@ export class LimitGiftWindow extends UIBaseWindow {
     const { privilege } = dal;
     const offers = privilege.limitGifts.limitGiftList;
     if (offers.length === 0) {
-      WindowKit.instance.CloseThisWindow(this);
+      this.leave();
       return;
     }
     // Whoever is filling the slots of a gift stays with it.

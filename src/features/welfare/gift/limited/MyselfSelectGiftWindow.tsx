@@ -7,7 +7,6 @@ import { type ItemIcon, iconOf } from '#ui/items/icon';
 import { type PrizeOptionList, PrizeOptions, PrizeSlot } from '#ui/items/PrizeChoice';
 import { Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 
 export interface SlotChoice {
   readonly giftId: number;
@@ -37,7 +36,7 @@ export class MyselfSelectGiftWindow extends UIBaseWindow<SlotChoice> {
 
   onClick_BtnOk(): void {
     this.initData.callback(this._selected);
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   private select(index: number): void {

@@ -1,3 +1,4 @@
+import { goldBeams } from '#art/goldBeams';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { LocaleDesc } from '#core/text/Locale';
@@ -39,7 +40,7 @@ export class OpenServerCelebrationItems extends Component {
 
 export const celebrationStep = prefab(OpenServerCelebrationItems, f => (
   <Column {...STEP} add={<Sprite bind={f.ground} />} padding={[62, 16, 18, 16]} gap={space.tight} align="center">
-    <Sprite bindNode={f.glow} picture={art.glow()} width={170} height={170} centerX={0} bottom={-40} />
+    <Sprite bindNode={f.glow} picture={goldBeams()} width={170} height={170} centerX={0} bottom={-40} />
     <Text bind={f.title} size="small" bold={true} align="center" width={156} height={52} overflow="shrink" />
     <Icon bind={f.icon} scale={0.8} />
     <Nested of={taskButtons} bind={f.buttons} />

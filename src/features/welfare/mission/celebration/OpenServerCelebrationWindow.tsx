@@ -1,3 +1,4 @@
+import { goldBeams } from '#art/goldBeams';
 import { color, space, textSize } from '#art/theme';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
@@ -11,7 +12,6 @@ import { Alert } from '#ui/kit/alert';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { CostRow, FullWindow, PrimaryButton, RoundButton } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
 import { art } from '../art';
 import { CELEBRATION_FINAL, CELEBRATION_STEPS, GUEST_OF_HONOUR } from './ids';
@@ -60,14 +60,14 @@ export class OpenServerCelebrationWindow extends UIBaseWindow {
     const final = dal.mission.getOpenServerFinalTask();
     const target = dal.tploader.missionTpl.getMissionTpl(CELEBRATION_FINAL).targetValue();
     this.btnDraw.buttonText!.text = `(${final?.amount ?? 0}/${target})${Locale('activity_game_16')}`;
-    if (final?.isClaimed) WindowKit.instance.CloseThisWindow(this);
+    if (final?.isClaimed) this.leave();
   }
 }
 
 export default prefab(OpenServerCelebrationWindow, f => (
   <FullWindow title="#open.menupanel.btn" background={art.opening()}>
     <Box grow={1}>
-      <Sprite picture={art.glow()} width={620} height={620} centerX={0} bottom={0} />
+      <Sprite picture={goldBeams()} width={620} height={620} centerX={0} bottom={0} />
       <Nested of={rolePaintingSpine} name="Guest" bind={f.guest} centerX={0} bottom={84} scale={1.9} />
       <RoundButton
         name="BtnRolePreview"

@@ -6,12 +6,13 @@ import { ErrorCode, TaskEnum } from '#enums';
 import { ActInfoV2Service } from '#protocol/actInfoV2';
 import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
+import { claim } from '#testing/claim';
 import { hasDot } from '#testing/hasDot';
 import { held } from '#testing/owned';
 import { logInAgain, passTime, play, press } from '#testing/play';
 import { toasts } from '#testing/popups';
 import { until } from '#testing/until';
-import { collect, doDeed } from '../testing';
+import { doDeed } from '../testing';
 import { CELEBRATION_STEPS } from './ids';
 
 const BUTTON = 'Side_OPEN_SERVER_CELEBRATION';
@@ -30,8 +31,8 @@ test('three steps bring the guest, and then the button is gone for good', async 
   // All is done, but the last prize would take the window and the steps' own prizes with it.
   await press('RecruitMainWindow BtnClose', 'BtnDrawReward');
   expect([isVisible(WINDOW), text('BtnDrawReward')]).toEqual([true, '(0/3)领取']);
-  for (const id of CELEBRATION_STEPS) await collect(`Step${id} BtnGet`);
-  await collect('BtnDrawReward');
+  for (const id of CELEBRATION_STEPS) await claim(`Step${id} BtnGet`);
+  await claim('BtnDrawReward');
   expect([isVisible(WINDOW), isVisible(BUTTON), pieces() - before]).toEqual([false, false, 60]);
   await logInAgain();
   expect(isVisible(BUTTON)).toBe(false);

@@ -8,7 +8,7 @@ import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Column, clamp, Fill, type Label, type Node, type NodeProps, prefab, Row, type Vec2 } from '#engine';
 import { EHeadResType } from '#enums';
 import type { RoleEquipInfo } from '#roles/records';
-import { Divider, Text, TipsCard, Title } from '#ui/kit/look';
+import { Dimming, Divider, Text, TipsCard, Title } from '#ui/kit/look';
 import { Icon, type ItemIcon } from '../../icon';
 import type { TipsRequest } from '../../TipsRequest';
 import { FloatingTips } from '../FloatingTips';
@@ -95,6 +95,7 @@ export const Section = ({ text, ...props }: NodeProps & { text: string }) => (
 
 export const equipTips = prefab(EquipTips, f => (
   <Fill>
+    <Dimming />
     <Column bindNode={f.panel} width={430} padding={[LIFT, 0, 0, 0]}>
       <TipsCard>
         <Row gap={space.medium}>

@@ -34,14 +34,14 @@ export class QuickUseTIpsWindow extends UIBaseWindow<QuickUse> {
 
   onClick_BtnUse(): void {
     this.initData.onOK?.();
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   protected override initView(): void {
     const { needItemId, needNum, useItemId, exchangeNum } = this.initData;
     const needed = new ItemIconParamsInfo(EHeadResType.GOODS, needItemId, 1, { scale: 0.7, canTouch: true });
     const spent = new ItemIconParamsInfo(EHeadResType.GOODS, useItemId);
-    const owned = dal.user.purse.getResourceOrGoodsAmount(EHeadResType.GOODS, useItemId);
+    const owned = dal.goods.getGoodsAmount(useItemId);
     this.question.text = LocaleFormat('tips.standIn', needed.name, spent.name);
     this.itemIcon.updateView(needed);
     this.countLabel.text = `${needNum}/${needNum}`;

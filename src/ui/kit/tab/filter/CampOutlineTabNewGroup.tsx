@@ -1,7 +1,7 @@
 import { piece, selected } from '#art/pieces';
 import { I18nSprite } from '#core/assets/i18nSprite';
 import { PathConfig } from '#core/PathConfig';
-import { type Node, prefab, Row, Sprite } from '#engine';
+import { type Node, prefab, Row, Sprite, whole } from '#engine';
 import type { ECampType, EOutlineType } from '#enums';
 import { Tab } from '../group/Tab';
 import { TabGroup } from '../group/TabGroup';
@@ -68,7 +68,7 @@ const grounds = { tabIdleSf: piece.tab.pill, tabSelectedSf: selected(piece.tab.p
 const seals = (path: string, shown: readonly number[]) =>
   Array.from({ length: Math.max(...shown) + 1 }, (_, type) => (
     <Tab width={48} height={48} active={shown.includes(type)}>
-      <Sprite path={piece.tab.pill} left={0} right={0} top={0} bottom={0} />
+      <Sprite path={piece.tab.pill} {...whole} />
       <I18nSprite pathKey={path.setValues(type)} width={36} height={36} />
     </Tab>
   ));

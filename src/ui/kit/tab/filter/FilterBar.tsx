@@ -2,7 +2,7 @@ import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import '#core/extensions';
 import { PathConfig } from '#core/PathConfig';
-import { Box, Button, type Element, Fill, type Node, type Ref, Row, Sprite } from '#engine';
+import { Box, Button, type Element, Fill, type Node, type Ref, Row, Sprite, whole } from '#engine';
 import { ECampType, EOutlineType } from '#enums';
 import { TouchWall } from '../../look/TouchWall';
 
@@ -51,7 +51,7 @@ export const FilterBar = (parts: Parts) => (
       </Button>
     </Box>
     <Fill bindNode={parts.outlineLayer} name="OutlineLayer" add={[<TouchWall />, parts.onOutlineLayer]}>
-      <Sprite path={piece.row.dark} left={0} right={0} top={0} bottom={0} />
+      <Sprite path={piece.row.dark} {...whole} />
       <Row left={space.medium} right={64} top={0} bottom={0}>
         {parts.outlines}
       </Row>

@@ -1,5 +1,3 @@
-import { at, onBothSides, oval, turned, wash } from '#art/shapes';
-import { EXiuXingType as Unit } from '#enums';
 import {
   block,
   chain,
@@ -16,7 +14,9 @@ import {
   thing,
   tint,
   wisp,
-} from './parts';
+} from '#art/scenes/parts';
+import { at, onBothSides, oval, turned, wash } from '#art/shapes';
+import { EXiuXingType as Unit } from '#enums';
 
 /** Two swords cross over the peak; the losers' ones stay in its flanks. */
 const swordPeak = () =>

@@ -1,7 +1,5 @@
 import { hall } from '#art/scenes/halls';
 import { pine } from '#art/scenes/life';
-import { at, onBothSides, oval, turned, wash } from '#art/shapes';
-import { EXiuXingType as Unit } from '#enums';
 import {
   block,
   chain,
@@ -20,7 +18,9 @@ import {
   tint,
   whirl,
   wisp,
-} from './parts';
+} from '#art/scenes/parts';
+import { at, onBothSides, oval, turned, wash } from '#art/shapes';
+import { EXiuXingType as Unit } from '#enums';
 
 /** The mountain that holds up the sky, with the path that winds up it. */
 const skyPillar = () =>

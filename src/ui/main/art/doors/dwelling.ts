@@ -1,8 +1,5 @@
 import { hall } from '#art/scenes/halls';
 import { pine } from '#art/scenes/life';
-import { at, onBothSides, oval, turned, wash } from '#art/shapes';
-import { css } from '#art/svg';
-import { EXiuXingType as Unit } from '#enums';
 import {
   block,
   darker,
@@ -20,7 +17,10 @@ import {
   tint,
   whirl,
   wisp,
-} from './parts';
+} from '#art/scenes/parts';
+import { at, onBothSides, oval, turned, wash } from '#art/shapes';
+import { css } from '#art/svg';
+import { EXiuXingType as Unit } from '#enums';
 
 /** A moon gate through which the called ones step. */
 const callingGate = () =>

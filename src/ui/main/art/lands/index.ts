@@ -5,11 +5,11 @@ import { cloud, pine } from '#art/scenes/life';
 import { mist } from '#art/scenes/mist';
 import { type Mood, moods } from '#art/scenes/moods';
 import { range } from '#art/scenes/mountains';
+import { chain, line, pennant, rungs, tint } from '#art/scenes/parts';
 import { at, wash } from '#art/shapes';
 import { document, linear, path, radial } from '#art/svg';
 import type { Vec2 } from '#engine';
 import { LAND_HEIGHT, type LandName, lands } from '../../landscapes/lands';
-import { chain, line, pennant, rungs, tint } from '../doors/parts';
 import { crag } from './crag';
 
 /** A door's place in the picture. */

@@ -6,7 +6,7 @@ import { PathConfig } from '#core/PathConfig';
 import { FormatPower } from '#core/text/FormatCommonNum';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { getRoleQualityName } from '#core/text/roleNames';
-import { Box, Button, Column, Fill, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import { Box, Button, Column, Fill, type Label, Nested, type Node, prefab, Row, Sprite, whole } from '#engine';
 import { EFormationType, EWindowType } from '#enums';
 import type { DesignationInfo } from '#protocol/user';
 import type { RoleInfo } from '#roles/records';
@@ -34,8 +34,7 @@ import { sexPicture } from '../sex';
 import { titleRow } from '../titles/titleViews';
 import { playerMyTeamItem, playerMyTitleItem, playerTeamItem, type RoleChoice } from './cells';
 
-const lineUp = (): RoleInfo[] =>
-  dal.role.lineUps.getFormationRoleUidList(EFormationType.type_0).flatMap(id => dal.role.getRoleInfo(id) ?? []);
+const lineUp = (): RoleInfo[] => dal.role.lineUps.rolesIn(EFormationType.type_0);
 
 /** The best role of each kind that the player has. */
 const oneOfEachKind = (): RoleInfo[] =>
@@ -158,7 +157,7 @@ export class PlayerInfoWindow extends UIBaseWindow implements RoleChoice {
   }
 }
 
-const across = { m_Direction: EListViewDirection.Horizontal, left: 0, right: 0, top: 0, bottom: 0 };
+const across = { m_Direction: EListViewDirection.Horizontal, ...whole };
 
 export default prefab(PlayerInfoWindow, f => (
   <Fill>

@@ -1,6 +1,6 @@
 import { space } from '#art/theme';
 import { Locale } from '#core/text/Locale';
-import { type Label, type Node, prefab, Row } from '#engine';
+import { type Label, type Node, prefab, Row, whole } from '#engine';
 import { ListView } from '#ui/kit/list';
 import { Inset, Text, Title } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
@@ -28,7 +28,7 @@ export class PlayerHeadPanel extends TabPanelComp {
 }
 
 export default prefab(PlayerHeadPanel, f => (
-  <Inset left={0} right={0} top={0} bottom={0} gap={space.tight}>
+  <Inset {...whole} gap={space.tight}>
     <Row padding={[0, 10, 0, 10]}>
       <Title bind={f.title} size="body" tone="gold" grow={1} />
       <Text bind={f.tips} size="tiny" tone="soft" wrap={false} />

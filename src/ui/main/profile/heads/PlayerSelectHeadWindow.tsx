@@ -5,7 +5,7 @@ import { type Label, Nested, prefab, Row } from '#engine';
 import { EWindowType } from '#enums';
 import { Alert } from '#ui/kit/alert';
 import { ListView } from '#ui/kit/list';
-import { Inset, Popup, PrimaryButton, SecondaryButton, SmallButton, Text } from '#ui/kit/look';
+import { Answers, Inset, Popup, SmallButton, Text } from '#ui/kit/look';
 import { TabListComp } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -74,11 +74,7 @@ export class PlayerSelectHeadWindow extends UIBaseWindow {
       user.looks.modifyUserIcon(this._icon);
     }
     if (this._frame !== session.playerInfo?.useFrame) user.looks.modifyHeadPicFrame(this._frame);
-    this.onClick_BtnCancel();
-  }
-
-  onClick_BtnCancel(): void {
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   onClick_BtnTitleList(): void {
@@ -98,9 +94,6 @@ export default prefab(PlayerSelectHeadWindow, f => (
       <ListView name="looks" bind={f.listView} m_CellGameObject={playerHeadItem} m_Row={4} grow={1} />
     </Inset>
     <Nested of={seetingHeadDesc} bind={f.SeetingHeadDesc} />
-    <Row gap={space.large} justify="center">
-      <SecondaryButton name="BtnCancel" text="#common.cancel" />
-      <PrimaryButton name="BtnOK" text="#common.ok" />
-    </Row>
+    <Answers />
   </Popup>
 ));

@@ -7,10 +7,9 @@ import { Column, type EditBox, type Label, type Node, prefab, Row, Sprite } from
 import { EHeadResType } from '#enums';
 import { Costs, type ItemCostList } from '#ui/items/costs';
 import { Alert } from '#ui/kit/alert';
-import { InputField, Popup, PrimaryButton, SecondaryButton, Tag, Text } from '#ui/kit/look';
+import { Answers, InputField, Popup, Tag, Text } from '#ui/kit/look';
 import { TabListComp } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { otherSex, sexName, sexPicture } from '../sex';
 
 const NAME_TAB = '1';
@@ -41,8 +40,8 @@ export class PlayerChangeNameWindow extends UIBaseWindow {
   protected override onLoad(): void {
     super.onLoad();
     this.tabListComp.onSelectChangeEvent(() => this.refresh());
-    this.listen(dal.user.evtNameUpdateMsg, this.onClick_BtnCancel);
-    this.listen(dal.user.evtSexUpdateMsg, this.onClick_BtnCancel);
+    this.listen(dal.user.evtNameUpdateMsg, this.leave);
+    this.listen(dal.user.evtSexUpdateMsg, this.leave);
     this.refresh();
   }
 
@@ -81,10 +80,6 @@ export class PlayerChangeNameWindow extends UIBaseWindow {
     if (name === '') Alert.show(Locale('faction_tips25'));
     else if (name !== dal.session.playerInfo?.name) dal.user.ModifyUserName(name);
   }
-
-  onClick_BtnCancel(): void {
-    WindowKit.instance.CloseThisWindow(this);
-  }
 }
 
 export default prefab(PlayerChangeNameWindow, f => (
@@ -114,9 +109,6 @@ export default prefab(PlayerChangeNameWindow, f => (
       <Tag bindNode={f.freeNode} text="#profile.firstIsFree" />
       <Costs bind={f.itemCostList} look="plain" />
     </Row>
-    <Row gap={space.large} justify="center">
-      <SecondaryButton name="BtnCancel" text="#common.cancel" />
-      <PrimaryButton name="BtnOK" text="#common.ok" />
-    </Row>
+    <Answers />
   </Popup>
 ));

@@ -1,10 +1,9 @@
 import { piece } from '#art/pieces';
 import { space, textSize } from '#art/theme';
 import { dal } from '#core/dal';
-import { Column, EditBox, type Label, prefab, Row, Sprite } from '#engine';
-import { Popup, PrimaryButton, SecondaryButton, Text } from '#ui/kit/look';
+import { Column, EditBox, type Label, prefab, Sprite } from '#engine';
+import { Answers, Popup, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 
 const SIGNATURE_LENGTH = 80;
 
@@ -16,7 +15,7 @@ export class PlayerChangeSignWindow extends UIBaseWindow {
   protected override start(): void {
     this.editBox.text = dal.user.signature;
     this.editBox.onChange = () => this.count();
-    this.listen(dal.user.evtUserInfoUpdate, this.onClick_BtnCancel);
+    this.listen(dal.user.evtUserInfoUpdate, this.leave);
     this.count();
   }
 
@@ -26,10 +25,6 @@ export class PlayerChangeSignWindow extends UIBaseWindow {
 
   onClick_BtnOK(): void {
     if (this.editBox.text !== '') dal.user.SaveSignatureRequest(this.editBox.text);
-  }
-
-  onClick_BtnCancel(): void {
-    WindowKit.instance.CloseThisWindow(this);
   }
 }
 
@@ -50,9 +45,6 @@ export default prefab(PlayerChangeSignWindow, f => (
       </Sprite>
       <Text bind={f.strLength} size="small" tone="soft" align="right" />
     </Column>
-    <Row gap={space.large} justify="center">
-      <SecondaryButton name="BtnCancel" text="#common.cancel" />
-      <PrimaryButton name="BtnOK" text="#common.ok" />
-    </Row>
+    <Answers />
   </Popup>
 ));

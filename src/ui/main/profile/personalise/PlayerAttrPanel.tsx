@@ -5,7 +5,7 @@ import { space } from '#art/theme';
 import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Box, Column, type Node, prefab, type Ref, Row, Sprite } from '#engine';
+import { Box, Column, type Node, prefab, type Ref, Row, Sprite, whole } from '#engine';
 import { ChoiceItem, ListView } from '#ui/kit/list';
 import { EmptyState, Heading, ListRow } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
@@ -100,14 +100,14 @@ const Side = ({ name, heading, list, empty }: SideProps) => (
   <Column grow={1} gap={space.tight}>
     <Heading text={heading} />
     <Box grow={1}>
-      <ListView name={name} bind={list} m_CellGameObject={cell} m_Spacing={6} left={0} right={0} top={0} bottom={0} />
-      <EmptyState bindNode={empty} text="#profile.noGiver" centerX={0} top={60} />
+      <ListView name={name} bind={list} m_CellGameObject={cell} m_Spacing={6} {...whole} />
+      <EmptyState bindNode={empty} text="#profile.noGiver" still="hook" centerX={0} top={60} />
     </Box>
   </Column>
 );
 
 export default prefab(PlayerAttrPanel, f => (
-  <Row left={0} right={0} top={0} bottom={0} gap={space.small} align="stretch">
+  <Row {...whole} gap={space.small} align="stretch">
     <Side name="frameGivers" heading="#profile.frame" list={f.frameListView} empty={f.noFrame} />
     <Side name="titleGivers" heading="#profile.title" list={f.designationListView} empty={f.noTitle} />
   </Row>

@@ -69,9 +69,9 @@ class AttrSummary extends Component {
 
 const summary = (heading: string) =>
   prefab(AttrSummary, f => (
-    <Card width={230} height={112} padding={[12, 12, 12, 12]} gap={2}>
+    <Card width={230} padding={[12, 12, 14, 12]} gap={2}>
       <Title text={heading} size="small" tone="gold" align="center" />
-      <Text bindNode={f.empty} text="#personalizes_designation_empty_attr" size="tiny" tone="faint" align="center" />
+      <Text bindNode={f.empty} text="#personalizes_designation_empty_attr" size="small" tone="soft" align="center" />
       <Column bindNode={f.lines} gap={2} />
     </Card>
   ));
@@ -92,6 +92,9 @@ export class PlayerPersonalizesWindow extends UIBaseWindow {
     this.tabListComp.onSelectChangeEvent((tab, panel) => this.showTab(tab as keyof Choices, panel));
     this.listen(dal.user.evtUserInfoUpdate, this.refresh);
     this.listen(dal.user.looks.evtUserSaveTitle, this.refresh);
+    const redraw = () => this.tabListComp.updateNowPanel();
+    this.listen(dal.user.looks.evtUserTitleUpdate, redraw);
+    this.listen(dal.user.looks.evtSettingAttrUpdate, redraw);
     this.refresh();
     dal.user.looks.GetMyDesignationRequest();
   }

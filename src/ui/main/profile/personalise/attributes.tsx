@@ -29,8 +29,8 @@ class PlayerPersonalizesAttr extends Component {
 
 const line = prefab(PlayerPersonalizesAttr, f => (
   <Row gap={space.tight} justify="center">
-    <Text bind={f.attrName} size="tiny" tone="soft" wrap={false} />
-    <Text bind={f.attrValue} size="tiny" tone="jade" bold={true} wrap={false} />
+    <Text bind={f.attrName} size="small" tone="soft" wrap={false} />
+    <Text bind={f.attrValue} size="small" tone="jade" bold={true} wrap={false} />
   </Row>
 ));
 

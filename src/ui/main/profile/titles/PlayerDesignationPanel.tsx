@@ -5,9 +5,9 @@ import type { tpl } from '#config/schema';
 import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
 import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
-import { Button, Column, Fill, type Label, type Node, prefab, Row, Sprite, type Timer } from '#engine';
+import { Button, Column, Fill, type Label, type Node, prefab, Row, Sprite, type Timer, whole } from '#engine';
 import { ChoiceItem, ListView } from '#ui/kit/list';
-import { ListRow, SmallButton, Tag, Text } from '#ui/kit/look';
+import { ListRow, oneLine, SmallButton, Tag, Text } from '#ui/kit/look';
 import { Navigator } from '#ui/kit/nav';
 import { TabPanelComp } from '#ui/kit/tab';
 import { attributesOf } from '../personalise/attributes';
@@ -60,20 +60,20 @@ class PlayerDesignationItem extends ChoiceItem<tpl.DesignationTpl, number> {
 }
 
 const cell = prefab(PlayerDesignationItem, f => (
-  <ListRow bindGround={f.ground} height={140} gap={space.small} padding={[0, 16, 4, 16]}>
-    <Column width={160} gap={space.tight} align="center">
-      <I18nSprite bind={f.designationIcon} width={160} height={50}>
+  <ListRow bindGround={f.ground} height={140} gap={space.small} padding={[0, 14, 4, 12]}>
+    <Column width={176} gap={space.tight} align="center">
+      <I18nSprite bind={f.designationIcon} width={176} height={55}>
         <Sprite bindNode={f.lock} path={piece.mark.lock_gold} width={24} right={4} bottom={-2} />
       </I18nSprite>
-      <Text bind={f.countDown} size="tiny" tone="cinnabar" />
+      <Text bind={f.countDown} size="small" tone="cinnabar" wrap={false} />
     </Column>
-    <Column grow={1} gap={2}>
+    <Column grow={1} gap={4}>
       <Row gap={space.small}>
-        <Text bind={f.designationName} bold={true} wrap={false} />
+        <Text bind={f.designationName} size="small" bold={true} wrap={false} />
         <Tag name="Worn" bindNode={f.hasWear} text="#profile.worn" />
       </Row>
-      <Text bind={f.attr} size="tiny" tone="jade" />
-      <Text bind={f.getWay} size="tiny" tone="soft" />
+      <Text bind={f.attr} tone="jade" bold={true} height={28} {...oneLine} />
+      <Text bind={f.getWay} size="small" tone="soft" />
       <Text bind={f.channel} size="tiny" tone="faint" />
     </Column>
     <SmallButton name="BtnTogo" bindNode={f.togo} text="#profile.goThere" width={92} />
@@ -103,15 +103,6 @@ export class PlayerDesignationPanel extends TabPanelComp {
 
 export default prefab(PlayerDesignationPanel, f => (
   <Fill>
-    <ListView
-      name="titles"
-      bind={f.listView}
-      m_CellGameObject={cell}
-      m_Spacing={6}
-      left={0}
-      right={0}
-      top={0}
-      bottom={0}
-    />
+    <ListView name="titles" bind={f.listView} m_CellGameObject={cell} m_Spacing={6} {...whole} />
   </Fill>
 ));

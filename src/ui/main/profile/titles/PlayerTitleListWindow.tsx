@@ -4,7 +4,7 @@ import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
 import { Locale, LocaleDesc } from '#core/text/Locale';
 import { Box, Column, Component, type Label, Nested, type Node, prefab, Row, Sprite, type Timer } from '#engine';
-import { Card, Divider, FullWindow, Text, Title } from '#ui/kit/look';
+import { Card, Divider, FullWindow, oneLine, Text, Title } from '#ui/kit/look';
 import { ETreeItemType, type TreeItemInfo, TreeList, TreeListContentItem, TreeListTitleItem } from '#ui/kit/tree';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { showTitle, showTitleTime, titleRow } from './titleViews';
@@ -31,6 +31,7 @@ const heading = prefab(PlayerTitleListTitleItem, f => (
 class PlayerTitleItem extends TreeListContentItem<number, PlayerTitleListWindow> {
   titleName!: Label;
   titleIcon!: I18nSprite;
+  way!: Label;
   select!: Node;
 
   override updateView(id: number): void {
@@ -40,17 +41,21 @@ class PlayerTitleItem extends TreeListContentItem<number, PlayerTitleListWindow>
     showTitle(row, this.titleIcon, this.titleName);
     this.titleIcon.grayscale = !isOwned;
     if (!isOwned) this.titleName.color = NOT_OWNED;
+    this.way.text = LocaleDesc(row.tip());
     this.select.active = id === this.parent.selectedId;
     this.node.name = `Title${id}`;
   }
 }
 
 const cell = prefab(PlayerTitleItem, f => (
-  <Box width={194} height={112}>
-    <Sprite path={piece.row.plain} width={186} height={104} />
-    <Sprite name="Chosen" bindNode={f.select} path={piece.row.selected} width={186} height={104} />
-    <I18nSprite bind={f.titleIcon} width={160} height={50} y={16} />
-    <Text bind={f.titleName} size="small" wrap={false} y={-26} />
+  <Box width={292} height={118}>
+    <Sprite path={piece.row.plain} width={284} height={110} />
+    <Sprite name="Chosen" bindNode={f.select} path={piece.row.selected} width={284} height={110} />
+    <I18nSprite bind={f.titleIcon} width={192} height={60} y={18} />
+    <Row y={-32} gap={space.tight} justify="center">
+      <Text bind={f.titleName} size="small" bold={true} wrap={false} />
+      <Text name="Way" bind={f.way} size="small" tone="soft" width={196} height={26} {...oneLine} />
+    </Row>
   </Box>
 ));
 
@@ -108,7 +113,7 @@ export class PlayerTitleListWindow extends UIBaseWindow {
 export default prefab(PlayerTitleListWindow, f => (
   <FullWindow title="#profile.titleList">
     <Row grow={1} justify="center" align="stretch">
-      <TreeList bind={f.treeList} titleItemPre={heading} contentItemPre={cell} column={3} width={LIST_WIDTH} />
+      <TreeList bind={f.treeList} titleItemPre={heading} contentItemPre={cell} column={2} width={LIST_WIDTH} />
     </Row>
     <Nested of={description} bind={f.titleDesc} active={false} />
   </FullWindow>

@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
-import { Column, type Label, Nested, type Node, prefab } from '#engine';
+import { Column, type Label, Nested, type Node, prefab, whole } from '#engine';
 import { ListView } from '#ui/kit/list';
 import { outlined, Text } from '#ui/kit/look';
 import { ActivityPanel } from '../../frame';
@@ -29,7 +29,7 @@ export class SmeltMedalShopPanel extends ActivityPanel<SmeltMedalActivityInfo> {
 }
 
 export const shopPanel = prefab(SmeltMedalShopPanel, f => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.small}>
+  <Column {...whole} gap={space.small}>
     <Column bindNode={f.specialNode} gap={space.tight}>
       <Text bind={f.tipsLabel} size="small" tone="light" bold={true} align="center" {...outlined} />
       <Nested name="Special" of={specialItem} bind={f.special} />

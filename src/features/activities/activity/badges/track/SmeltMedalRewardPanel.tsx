@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
-import { Column, type Label, prefab } from '#engine';
+import { Column, type Label, prefab, whole } from '#engine';
 import { EHeadResType } from '#enums';
 import { ListView } from '#ui/kit/list';
 import { Text } from '#ui/kit/look';
@@ -23,7 +23,7 @@ export class SmeltMedalRewardPanel extends ActivityPanel<SmeltMedalActivityInfo>
 }
 
 export const trackPanel = prefab(SmeltMedalRewardPanel, f => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+  <Column {...whole} gap={space.tight}>
     <ListView name="Track" bind={f.listView} m_CellGameObject={trackItem} m_Spacing={4} grow={1} />
     <Text name="Tips" bind={f.tipsLabel} size="small" tone="light" align="center" />
   </Column>

@@ -1,10 +1,11 @@
+import { line } from '#art/maps/pen';
 import { at, oval, plaque, rounded, wash } from '#art/shapes';
 import { document } from '#art/svg';
 import { color } from '#art/theme';
 import type { Drawing } from '#engine';
 import { EActHuaDengStreetRandomEventType as Card } from '#enums';
 import { die } from './dice';
-import { edged, glow, lantern, line, NIGHT, paints, RED, star } from './parts';
+import { edged, glow, lantern, NIGHT, paints, RED, star } from './parts';
 
 export const CARD = { width: 188, height: 304 };
 

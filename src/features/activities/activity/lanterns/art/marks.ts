@@ -1,8 +1,9 @@
+import { line } from '#art/maps/pen';
 import { at, onBothSides, oval, plaque, rounded, wash } from '#art/shapes';
 import { document } from '#art/svg';
 import { color } from '#art/theme';
 import type { Drawing } from '#engine';
-import { edged, glow, lantern, line, NIGHT, paints, star } from './parts';
+import { edged, glow, lantern, NIGHT, paints, star } from './parts';
 
 export const STRIP = { width: 584, height: 136 };
 

@@ -1,5 +1,6 @@
+import { line } from '#art/maps/pen';
 import { at, oval, wash } from '#art/shapes';
-import { css, path, radial } from '#art/svg';
+import { path, radial } from '#art/svg';
 import { color } from '#art/theme';
 
 // What the street's pictures share.
@@ -18,12 +19,6 @@ export const paints = `<defs>${radial('glow', [
 
 export const glow = (x: number, y: number, rx: number, ry = rx): string =>
   path(oval(x, y, rx, ry), 'fill="url(#glow)"');
-
-export const line = (d: string, ink: number, width: number, opacity = 1): string =>
-  path(
-    d,
-    `fill="none" stroke="${css(ink)}" stroke-width="${width}" stroke-opacity="${opacity}" stroke-linecap="round" stroke-linejoin="round"`,
-  );
 
 export const edged = (d: string, fill: number, edge: number = color.gold, width = 1.5): string =>
   wash(d, fill) + line(d, edge, width);

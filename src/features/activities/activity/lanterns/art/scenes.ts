@@ -1,14 +1,15 @@
+import { line } from '#art/maps/pen';
 import { backdrop } from '#art/scenes/backdrop';
 import { banner } from '#art/scenes/banner';
 import { lanternLine } from '#art/scenes/lanterns';
-import { at, onBothSides, oval, rounded, turned, wash } from '#art/shapes';
+import { at, each, onBothSides, oval, rounded, turned, wash } from '#art/shapes';
 import { document, linear, path } from '#art/svg';
 import { color } from '#art/theme';
 import type { Drawing } from '#engine';
 import { OFFER_PICTURE } from '#ui/items/lines';
 import { BOARD, placeOf } from '../board/places';
 import { GRIDS, START_SQUARE } from '../rules';
-import { edged, FLAME, glow, lantern, line, NIGHT, paints, RED, roof, star, WOOD } from './parts';
+import { edged, FLAME, glow, lantern, NIGHT, paints, RED, roof, star, WOOD } from './parts';
 
 const STONE = { light: 0x8d7fa6, base: 0x51466f };
 
@@ -20,7 +21,7 @@ const storey = (tiles: number): string =>
   onBothSides(at(84, -36, 0.6, lantern));
 
 const house = (floors: number, tiles: number): string =>
-  Array.from({ length: floors }, (_, i) => at(0, Math.round(-86 * i * 0.92 ** i), 0.8 ** i, storey(tiles))).join('');
+  each(floors, i => at(0, Math.round(-86 * i * 0.92 ** i), 0.8 ** i, storey(tiles)));
 
 /** Roofs from the left edge to the right: place, size and floors. */
 // biome-ignore format: one row of houses

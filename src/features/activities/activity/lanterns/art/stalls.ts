@@ -1,10 +1,11 @@
+import { line } from '#art/maps/pen';
 import { at, oval, rounded, turned, wash } from '#art/shapes';
 import { document } from '#art/svg';
 import { color } from '#art/theme';
 import type { Drawing } from '#engine';
 import { EActHuaDengStreetGridType as Kind } from '#enums';
 import { CELL } from '../board/places';
-import { edged, glow, lantern, line, paints, RED, roof, star, WOOD } from './parts';
+import { edged, glow, lantern, paints, RED, roof, star, WOOD } from './parts';
 
 const LEVELS = 3;
 /** Of a ware's roof, by its level. */

@@ -2,12 +2,7 @@ import { color, space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { Box, Column, type Label, Nested, type Node, prefab, Row, type Timer, whole } from '#engine';
-import {
-  EActHuaDengStreetRandomEventType as Card,
-  EHeadResType,
-  EWindowType,
-  EActHuaDengStreetGridType as Kind,
-} from '#enums';
+import { EActHuaDengStreetRandomEventType as Card, EWindowType, EActHuaDengStreetGridType as Kind } from '#enums';
 import type { RollDiceResp } from '#protocol/activity';
 import { Alert } from '#ui/kit/alert';
 import { DarkStrip, RedDot, SmallButton } from '#ui/kit/look';
@@ -26,7 +21,7 @@ import { type Street, street } from './Street';
 /** Seconds after a walk until the next roll is taken. */
 const CLICK_DELAY = 0.5;
 
-const owned = (dice: number): number => dal.user.purse.getResourceOrGoodsAmount(EHeadResType.GOODS, dice);
+const owned = (dice: number): number => dal.goods.getGoodsAmount(dice);
 
 /** What holds for the next roll, if anything does. */
 function omenOf(record: WitchAdventureActivityInfo): string {

@@ -1,6 +1,6 @@
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Box, Button, Component, type Node, prefab, Sprite, stopTweens, tween } from '#engine';
+import { Box, Button, between, Component, type Node, prefab, Sprite, stopTweens, tween } from '#engine';
 import { EActHuaDengStreetGridType as Kind } from '#enums';
 import { SpineKit } from '#ui/kit/effect/SpineKit';
 import { SuperSpineKit } from '#ui/kit/effect/SuperSpineKit';
@@ -79,8 +79,9 @@ export class Street extends Component {
     this.chessNode.setAnimation(0, 'tiao', false);
     tween(this.pieceNode)
       .run(HOP_TIME, share => {
-        this.pieceNode.x = from.x + (to.x - from.x) * share;
-        this.pieceNode.y = from.y + (to.y - from.y) * share + HOP_HEIGHT * Math.sin(Math.PI * share);
+        const { x, y } = between(from, to, share);
+        this.pieceNode.x = x;
+        this.pieceNode.y = y + HOP_HEIGHT * Math.sin(Math.PI * share);
       })
       .call(() => {
         this.id = gridIdx;

@@ -2,7 +2,7 @@ import { pictures } from '#art/lazy';
 import { armoury } from '#art/places/armoury';
 import { glimpse, place } from '#art/places/Place';
 import { framed } from '#art/scenes/banner';
-import { at, onBothSides, oval, rounded, turned, wash } from '#art/shapes';
+import { at, each, onBothSides, oval, rounded, turned, wash } from '#art/shapes';
 import { css, document, linear, path, radial } from '#art/svg';
 import { color } from '#art/theme';
 import { OFFER_PICTURE } from '#ui/items/lines';
@@ -25,8 +25,7 @@ const brass = (d: string): string => path(d, `fill="url(#brass)" stroke="${css(c
 /** Rows of small plates, each lying over the one below. The middle of the top row is the origin. */
 function scales(counts: readonly number[]): string {
   const plate = steel('M-6 0H6V10Q0 17-6 10z');
-  const row = (count: number, y: number) =>
-    Array.from({ length: count }, (_, i) => at(12 * (i - (count - 1) / 2), y, 1, plate)).join('');
+  const row = (count: number, y: number) => each(count, i => at(12 * (i - (count - 1) / 2), y, 1, plate));
   return counts
     .map((count, i) => row(count, 10 * i))
     .reverse()

@@ -3,7 +3,6 @@ import type { GlyphName } from '#art/glyphs';
 import { pictures } from '#art/lazy';
 import { desertRoad } from '#art/places/desertRoad';
 import { glimpse, place } from '#art/places/Place';
-import { beams } from '#art/puppets/light';
 import { framed } from '#art/scenes/banner';
 import { cloud, pine } from '#art/scenes/life';
 import { type MoodName, moods } from '#art/scenes/moods';
@@ -80,5 +79,4 @@ export const art = pictures('ui/guiGuFreely', {
   offer: () => view(OFFER_PICTURE, 240, 114, bookInGate),
   shutBox: () => box('chest'),
   openBox: () => box('openChest'),
-  glow: () => beams(materials.gold),
 });

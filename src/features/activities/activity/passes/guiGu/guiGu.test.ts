@@ -17,11 +17,12 @@ import { mailbox } from '#server/features/social/mail';
 import { fightOut, npcs } from '#server/fights/index';
 import { isVisible, tap, text } from '#testing';
 import { ask } from '#testing/ask';
+import { claim } from '#testing/claim';
 import { isRed } from '#testing/hasDot';
 import { held, heldStones } from '#testing/owned';
 import { logInAgain, passTime, play, press } from '#testing/play';
 import { closeGains, tapResultAway } from '#testing/popups';
-import { claim, enterValley, VALLEY, valley } from '../testing';
+import { enterValley, VALLEY, valley } from '../testing';
 import { Tab } from './look';
 
 const plainText = (name: string) => text(name).replace(/<.*?>/g, '');

@@ -1,6 +1,6 @@
-import { each, fade, puddle, shine } from '#art/grounds/parts';
+import { fade, puddle, shine } from '#art/grounds/parts';
 import { all, at, form, line, type Part, patch } from '#art/ink/marks';
-import { oval } from '#art/shapes';
+import { each, oval } from '#art/shapes';
 import { shades } from '#art/theme';
 
 export const TRAIL = { width: 584, height: 660 } as const;

@@ -1,6 +1,6 @@
 import { space } from '#art/theme';
 import { Locale } from '#core/text/Locale';
-import { Box, Column, Nested, prefab } from '#engine';
+import { Box, Column, Nested, prefab, whole } from '#engine';
 import type { EWindowType } from '#enums';
 import { Alert } from '#ui/kit/alert';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
@@ -71,7 +71,7 @@ export const passPanel = (look: PassLook) =>
   prefab(
     PassPanel,
     f => (
-      <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+      <Column {...whole} gap={space.tight}>
         <ListRow height={92} gap={space.tight}>
           <Nested of={levelBar} bind={f.level} />
           <SignButton sign="plus" name="BtnAddExp" />

@@ -1,6 +1,6 @@
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
-import { Box, Column, Nested, type Node, prefab } from '#engine';
+import { Box, Column, Nested, type Node, prefab, whole } from '#engine';
 import type { EWindowType } from '#enums';
 import { ListView } from '#ui/kit/list';
 import { Tag } from '#ui/kit/look';
@@ -40,7 +40,7 @@ export const passportPanel = (claimWindow: EWindowType) =>
   prefab(
     PassportPanel,
     f => (
-      <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+      <Column {...whole} gap={space.tight}>
         <PassportHead />
         <ListView name="Levels" bind={f.listView} m_CellGameObject={passportItem} m_Spacing={2} grow={1} />
         <Box name="Milestone" bindNode={f.featuredNode} height={passportItem.size.height}>

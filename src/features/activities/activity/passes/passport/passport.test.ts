@@ -9,6 +9,7 @@ import { Button } from '#engine';
 import { EActivityType, EOtherRechargeType, ErrorCode, EWindowType, EGuiGuFreelyGiftType as Gift } from '#enums';
 import { find, isVisible, text } from '#testing';
 import { ask } from '#testing/ask';
+import { claim } from '#testing/claim';
 import { hasDot, isRed } from '#testing/hasDot';
 import { give, held, heldStones } from '#testing/owned';
 import { payOrder } from '#testing/pay';
@@ -16,7 +17,7 @@ import { logInAgain, newcomer, passTime, play, press, traveller } from '#testing
 import { toasts } from '#testing/popups';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { Tab } from '../guiGu/look';
-import { claim, enterValley, VALLEY, valley } from '../testing';
+import { enterValley, VALLEY, valley } from '../testing';
 
 const BOOK = EActivityType.ARMOR_BOOK;
 

@@ -6,7 +6,7 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { FormatResValue } from '#core/text/FormatCommonNum';
 import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
-import { Box, Column, type Label, Nested, prefab, Row, Sprite } from '#engine';
+import { Box, Column, type Label, Nested, prefab, Row, Sprite, whole } from '#engine';
 import { EFightType, ERankType, EWindowType } from '#enums';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
 import { Alert } from '#ui/kit/alert';
@@ -83,7 +83,7 @@ export class WishListBossPanel extends ActivityPanel<WishActivityInfo> {
 }
 
 export const bossPanel = prefab(WishListBossPanel, f => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+  <Column {...whole} gap={space.tight}>
     <Box grow={1}>
       <Box width={0} height={0} centerX={-20} bottom={96}>
         <Sprite picture={art.gate()} y={170} />

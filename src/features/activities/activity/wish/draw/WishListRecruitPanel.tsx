@@ -3,7 +3,7 @@ import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { goods } from '#core/text/rewards';
-import { Box, Button, Column, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import { Box, Button, Column, type Label, Nested, type Node, prefab, Row, Sprite, whole } from '#engine';
 import { EWindowType } from '#enums';
 import { WISH_DRAW_IDS } from '#features/recruitment/recruit/rules/draws';
 import type { DrawCost } from '#features/recruitment/recruit/views/DrawCost';
@@ -117,7 +117,7 @@ export class WishListRecruitPanel extends ActivityPanel<WishActivityInfo> {
 }
 
 export const recruitPanel = prefab(WishListRecruitPanel, f => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+  <Column {...whole} gap={space.tight}>
     <Box grow={1}>
       <Box width={0} height={0} centerX={0} bottom={120}>
         <Sprite picture={art.tree()} y={240} />

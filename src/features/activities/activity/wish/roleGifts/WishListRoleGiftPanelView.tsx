@@ -1,15 +1,16 @@
+import { glyphPicture } from '#art/glyphPicture';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { getRoleQualityName } from '#core/text/roleNames';
-import { Box, Button, Column, type Label, type Node, prefab, Row, Sprite } from '#engine';
+import { Box, Button, Column, type Label, type Node, prefab, Row, Sprite, whole } from '#engine';
 import { EWindowType } from '#enums';
 import { roleIcon } from '#roles/views/index';
 import { type GiftOffer, giftCell } from '#ui/items/gifts';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { ConfirmWindow } from '#ui/kit/alert';
 import { ListView } from '#ui/kit/list';
-import { Card, goldSign, SmallPrimaryButton, Text, Title } from '#ui/kit/look';
+import { Card, SmallPrimaryButton, Text, Title } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { ActivityPanel } from '../../frame';
 import type { WishActivityInfo } from '../../records';
@@ -74,12 +75,12 @@ export class WishListRoleGiftPanelView extends ActivityPanel<WishActivityInfo> {
 }
 
 export const roleGiftPanel = prefab(WishListRoleGiftPanelView, f => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+  <Column {...whole} gap={space.tight}>
     <Card padding={[14, 22, 18, 22]}>
       <Row gap={space.medium}>
         <Box width={96} height={96}>
           <Icon bind={f.changeRole} scale={ICON_SCALE} />
-          <Sprite bindNode={f.openNodes.each} picture={goldSign('cycle')} width={40} height={40} x={36} y={-34} />
+          <Sprite bindNode={f.openNodes.each} picture={glyphPicture('cycle')} width={40} height={40} x={36} y={-34} />
           <Button name="BtnRole" width={96} height={96} />
         </Box>
         <Column grow={1} gap={2}>

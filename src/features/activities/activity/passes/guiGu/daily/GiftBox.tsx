@@ -1,3 +1,4 @@
+import { goldBeams } from '#art/goldBeams';
 import { piece } from '#art/pieces';
 import { color } from '#art/theme';
 import { Box, Button, Component, type Label, type Node, prefab, Sprite, tween } from '#engine';
@@ -43,7 +44,7 @@ export class GiftBox extends Component {
 
 export const giftBox = prefab(GiftBox, f => (
   <Box width={130} height={130} add={<Button bind={f.button} />}>
-    <Sprite bindNode={f.glow} picture={art.glow()} width={190} height={190} />
+    <Sprite bindNode={f.glow} picture={goldBeams()} width={190} height={190} />
     <Sprite bind={f.picture} width={100} height={100} />
     <Sprite name="Locked" bindNode={f.lockNode} path={piece.mark.lock_gold} width={36} />
     <Sprite name="Received" bindNode={f.receivedNode} path={piece.mark.check} width={44} />

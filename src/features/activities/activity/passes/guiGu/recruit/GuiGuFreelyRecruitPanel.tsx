@@ -1,7 +1,7 @@
 import { color, space, textSize } from '#art/theme';
 import { dal } from '#core/dal';
 import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
-import { Box, Column, Nested, prefab, RichText, Sprite } from '#engine';
+import { Box, Column, Nested, prefab, RichText, Sprite, whole } from '#engine';
 import { EGuiGuFreelyTaskType, ERankType, EWindowType } from '#enums';
 import { openDrawResult } from '#features/recruitment/recruit/result/openDrawResult';
 import { ticketsOf } from '#features/recruitment/recruit/rules/draws';
@@ -101,7 +101,7 @@ export class GuiGuFreelyRecruitPanel extends ActivityPanel<GuiGuActivityInfo> {
 }
 
 export const recruitPanel = prefab(GuiGuFreelyRecruitPanel, f => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+  <Column {...whole} gap={space.tight}>
     <Box grow={1}>
       <Sprite bind={f.gate} width={580} height={580} centerX={0} bottom={-30} />
       <Host bind={f.portrait} places={recruitPlaces} height={540} centerX={0} bottom={-10} />

@@ -1,5 +1,5 @@
 import type { tpl } from '#config/schema';
-import { Column, prefab } from '#engine';
+import { Column, prefab, whole } from '#engine';
 import { ListView } from '#ui/kit/list';
 import { ActivityPanel } from '../../../frame';
 import type { GuiGuActivityInfo } from '../../../records';
@@ -24,7 +24,7 @@ export class GuiGuFreelyFightPanel extends ActivityPanel<GuiGuActivityInfo> {
 }
 
 export const fightPanel = prefab(GuiGuFreelyFightPanel, f => (
-  <Column left={0} right={0} top={0} bottom={0}>
+  <Column {...whole}>
     <ListView name="Trials" bind={f.listView} m_CellGameObject={fightItem} m_Spacing={4} grow={1} />
   </Column>
 ));

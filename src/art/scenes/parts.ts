@@ -1,9 +1,9 @@
-import { emboss, type Material, materials } from '#art/emboss';
-import type { GlyphName } from '#art/glyphs';
-import { at, oval, turned, wash } from '#art/shapes';
-import { css, mix, path, radial } from '#art/svg';
+import { emboss, type Material, materials } from '../emboss';
+import type { GlyphName } from '../glyphs';
+import { at, oval, turned, wash } from '../shapes';
+import { css, mix, path, radial } from '../svg';
 
-// What doors are built from. A door stands on (0, 0), and y grows downwards.
+// What doors and small scenes are built from. They stand on (0, 0), and y grows downwards.
 
 export const tint = {
   stone: 0xcfc6b2,
