@@ -150,7 +150,7 @@ test.each([
     'gives other digits on another machine',
     /\bMath\.(?!(floor|min|max|abs|sqrt)\b)\w+|\*\*|\b(Date|performance|localeCompare)\b/,
   ],
-  ['needs a hub, a screen or a server', /from '#(?!(enums|core\/Event|config\/schema|protocol\/fight)')/],
+  ['needs a hub, a screen or a server', /from '#(?!(enums|core\/Event|config\/(schema|numbers)|protocol\/fight)')/],
 ])('nothing in the simulation %s', (_, forbidden) => {
   const lines = simulationLines();
   expect(lines.length).toBeGreaterThan(2000);

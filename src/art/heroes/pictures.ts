@@ -30,12 +30,12 @@ export function heroHead(hero: Hero, camp: number): Drawing {
 }
 
 /** Head and shoulders without a ground, cut off below. Above the face there is room for any hat. */
-export const AMONG = { width: 330, above: 190, below: 76, scale: 0.5 } as const;
+export const AMONG = { width: 330, above: 224, below: 76, scale: 0.5 } as const;
 
 /** Hats may be wide above the neighbours' faces, and not beside them; hair is gathered. */
 const roomsAmong = (x: number, y: number): string =>
   `<defs><clipPath id="hair"><ellipse cx="${x}" cy="${y + 10}" rx="84" ry="130"/></clipPath>` +
-  `<clipPath id="hat">${path(`M${x} ${y + 76}h-78c-12 -36 -12 -76 -10 -106l-77 -40v-120h330v120l-77 40c2 30 2 70 -10 106z`, '')}</clipPath></defs>`;
+  `<clipPath id="hat">${path(`M${x} ${y + 76}h-78c-12 -36 -12 -76 -10 -106l-77 -40v-154h330v154l-77 40c2 30 2 70 -10 106z`, '')}</clipPath></defs>`;
 
 /** Who stands close to others keeps the arms down. */
 export function heroAmongOthers({ face: [x, y], limbs }: Hero): Drawing {

@@ -160,6 +160,15 @@ test.each<[string, EFightType, MadeUp, word: string, versus?: [own: string, scor
   expect(text('Score')).toBe(score);
 });
 
+test.each([
+  [2, [true, false]],
+  [3, [false, true]],
+])('%i rounds show framed heads or photos, as they have room', async (count, [hasHeads, hasPhotos]) => {
+  await play();
+  await see(HONOR, { waves: Array.from({ length: count }, () => ({ ...won, hurtInfo: tie(6) })) });
+  expect([isVisible('OwnTeam Fighter'), isVisible('OwnTeam People')]).toEqual([hasHeads, hasPhotos]);
+});
+
 test('of equal damage the living is worth more, then who has healed, then who has borne more', () => {
   const side = [
     hurt(0, { attack: 5, alive: false, cure: 9 }),

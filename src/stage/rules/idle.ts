@@ -43,8 +43,8 @@ export function idleRates(stage: IdleStage, raise: number): RewardItem[] {
 
 /** The description that tells what lies ahead of a stage; 0 where nothing does. */
 export function idleTipKey({ constantTpl }: Pick<TableSet, 'constantTpl'>, stageId: number): number {
-  const keys = constantTpl.getConstantPairs('lilian.stage.target.desc');
-  return keys.find(([bound]) => bound >= stageId)?.[1] ?? 0;
+  const keys = new Map(constantTpl.getConstantPairs('lilian.stage.target.desc') as [bound: number, key: number][]);
+  return [...keys].find(([bound]) => bound >= stageId)?.[1] ?? 0;
 }
 
 /** Of today. */

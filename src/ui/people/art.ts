@@ -17,7 +17,7 @@ const sitter = () =>
   );
 
 /** Somebody on a team's photo, in the units of the people's drawings. Half as many pixels will do. */
-export const PERSON = { width: 330, height: 266 } as const;
+export const PERSON = { width: 330, height: 300 } as const;
 
 export const art = pictures('ui/people', {
   sitter,

@@ -13,7 +13,7 @@ async function grantAllSpells(): Promise<void> {
   window!.node.layoutNow();
   const spellIds = elements(dal.tploader.miniGameSpellTpl.getTpl(7), 'spellId');
   window!.tips.text = LocaleFormat('relation.granted', spellIds.length, spellIds.length);
-  window!.revealField();
+  window!.showWinnings();
   for (const [slot, id] of spellIds.entries()) window!.showSpell(id, slot);
 }
 

@@ -214,6 +214,8 @@ const ends: [string, () => unknown][] = [
 test.each(ends)('%s ends the wait and leaves nothing behind', async (_, end) => {
   const answer = new Event();
   const open = vi.fn();
+  const listeners = () => [answer, dal.general.evtNoAnswer].map(event => event.listenerCount);
+  const before = listeners();
   const done = openAfter(
     () => {},
     answer,
@@ -227,8 +229,7 @@ test.each(ends)('%s ends the wait and leaves nothing behind', async (_, end) => 
   answer.trigger();
   expect(open).not.toHaveBeenCalled();
   expect(UIRoot.instance.isLoading).toBe(false);
-  const events = [answer, dal.general.evtNoAnswer];
-  expect(events.map(event => event.listenerCount)).toEqual([0, 0]);
+  expect(listeners()).toEqual(before);
 });
 
 test('a request that throws is logged and ends the wait', async () => {

@@ -41,13 +41,13 @@ const recordHalf = (outcome: string) =>
   prefab(RecordHalf, f => (
     <Column width={HALF} gap={space.tight}>
       <Row gap={space.tight}>
-        <Box width={88} height={92}>
-          <Nested of={playerHead} name="BtnHead" bind={f.head} scale={0.84} />
+        <Box width={72} height={92}>
+          <Nested of={playerHead} name="BtnHead" bind={f.head} scale={0.75} />
           <Sprite path={outcome} width={44} height={44} left={-6} top={-2} />
         </Box>
         <Column grow={1} align="start">
-          <Text bind={f.factionNameLabel} size="tiny" bold={true} width={136} height={24} {...LINE} />
-          <Title bind={f.nameLabel} size="body" width={136} height={32} {...LINE} />
+          <Text bind={f.factionNameLabel} size="tiny" bold={true} width={152} height={24} {...LINE} />
+          <Title bind={f.nameLabel} size="body" width={152} height={32} {...LINE} />
           <Nested of={powerBadge} bind={f.power} />
         </Column>
       </Row>

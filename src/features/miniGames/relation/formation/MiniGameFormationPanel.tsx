@@ -8,7 +8,7 @@ import type { RoleSkillInfo } from '#config/values/RoleSkillInfo';
 import { Box, Component, Fill, Nested, prefab } from '#engine';
 import { spellLabels } from './spellLabels';
 
-const FIELD_SCALE = 0.8;
+const FIELD_SCALE = 0.64;
 /** Seconds between two labels of one role, and how fast they rise compared with a fight's. */
 const [LABEL_GAP, LABEL_SPEED] = [0.5, 0.7];
 /** Above a slot's lower edge. */

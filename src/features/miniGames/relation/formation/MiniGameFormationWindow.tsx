@@ -1,8 +1,7 @@
-import { color, radius, space } from '#art/theme';
+import { space } from '#art/theme';
 import { setBattleConfigMiniGame } from '#battle/fightTypes/miniGame';
 import { loadedRows } from '#battle/loadedRows';
 import { miniFight } from '#battle/rules/miniFight';
-import { npcRole } from '#battle/setup/npcRoles';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { RoleSkillInfo } from '#config/values/RoleSkillInfo';
@@ -10,25 +9,8 @@ import { BundleDefine } from '#core/assets/BundleDefine';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Locale, LocaleFormat } from '#core/text/Locale';
-import {
-  Box,
-  type Color,
-  Column,
-  Fill,
-  Grid,
-  type Label,
-  Nested,
-  type Node,
-  prefab,
-  type Ref,
-  Row,
-  Shapes,
-  Sprite,
-  tween,
-  type Vec2,
-} from '#engine';
+import { Box, Column, Fill, type Label, Nested, type Node, prefab, Sprite, tween, type Vec2 } from '#engine';
 import { EFightType } from '#enums';
-import { updateItemIconList } from '#ui/items/icon';
 import { SafeArea } from '#ui/kit/adapt';
 import { ESoundType } from '#ui/kit/ESoundType';
 import { Cover, FootCard, Inset, SignButton, Text, Title, TitleBoard, TouchWall } from '#ui/kit/look';
@@ -48,21 +30,13 @@ const [VERDICT_SECONDS, LEAVING_SECONDS] = [1.2, 0.3];
 /** Seconds from one granted spell to the next, and from the last to the battle. */
 const [SPELL_SECONDS, REST_SECONDS] = [0.8, 1.8];
 
-const HEAD_SCALE = 0.62;
-
-/** Without levels, which would cover half of such small faces. */
-const headsOf = (npcIds: readonly number[]) =>
-  npcIds.filter(id => id > 0).flatMap(id => npcRole(id)?.getItemIconParamsInfo({ scale: HEAD_SCALE, level: 0 }) ?? []);
-
 /** A relation puzzle, and then a battle in which each right answer is worth a spell. */
 export class MiniGameFormationWindow extends PuzzleWindow {
   background!: Sprite;
   formationPanel!: MiniGameFormationPanel;
   tips!: Label;
-  /** The wall, the tray and the paper they lie on; the line-ups stand behind them. */
+  /** The wall, the tray and the paper they lie on. */
   puzzle!: Node;
-  ownHeads!: Node;
-  enemyHeads!: Node;
   verdict!: Label;
   spells!: Node;
   private _row!: tpl.MiniGameSpellTpl;
@@ -79,8 +53,6 @@ export class MiniGameFormationWindow extends PuzzleWindow {
     const ground = tploader.mapConfigTpl.getMapConfigTpl(this._row.fightBg()).fightBg() || '1';
     this.background.path = `${PathConfig.FIGHT_MAP}/${ground}`;
     this.formationPanel.updateView(this._row);
-    updateItemIconList(this.ownHeads, headsOf(elements(this._row, 'selfNpc')));
-    updateItemIconList(this.enemyHeads, headsOf(elements(this._row, 'emeryNpc')));
     this.loadBasicData();
   }
 
@@ -145,15 +117,15 @@ export class MiniGameFormationWindow extends PuzzleWindow {
       slot.react(rightAnswers.includes(point));
     }
     this.tips.text = count > 0 ? LocaleFormat('relation.granted', count, count) : Locale('relation.noneRight');
-    this.after(VERDICT_SECONDS, () => this.revealField());
+    this.after(VERDICT_SECONDS, () => this.showWinnings());
     const spellAt = (place: number) => VERDICT_SECONDS + LEAVING_SECONDS + SPELL_SECONDS * place;
     for (const [place, point] of rightAnswers.entries())
       this.after(spellAt(place), () => this.grantSpell(place, point));
     this.after(spellAt(count) + REST_SECONDS, () => this.createBattle());
   }
 
-  /** The puzzle makes way for those who fight. */
-  revealField(): void {
+  /** The puzzle makes way for what it has won. */
+  showWinnings(): void {
     this.verdict.text = this.tips.text;
     tween(this.puzzle)
       .to(LEAVING_SECONDS, { opacity: 0 })
@@ -202,22 +174,10 @@ export class MiniGameFormationWindow extends PuzzleWindow {
   }
 }
 
-/** From the top: where the puzzle's paper begins, below the strength of both sides; and where the field behind it ends. */
-const [PUZZLE, FIELD] = [156, 560];
+/** From the top: where the field ends and the puzzle's paper begins. */
+const FIELD = 470;
 /** The battleground is pushed up so far that its terrace lies below the line-ups. */
 const SKY_CUT = 400;
-
-/** Who stands on one side of the field that the puzzle covers. */
-const Team = ({ heads, fill }: { heads: Ref<Node>; fill: Color }) => (
-  <Column
-    grow={1}
-    align="center"
-    padding={4}
-    add={<Shapes shapes={[{ kind: 'box', radius: radius.medium, fill, fillOpacity: 0.2 }]} />}
-  >
-    <Grid bindNode={heads} columns={3} gap={16} lineGap={4} />
-  </Column>
-);
 
 export default prefab(MiniGameFormationWindow, f => (
   <Fill add={<TouchWall />}>
@@ -236,15 +196,11 @@ export default prefab(MiniGameFormationWindow, f => (
         bindNode={f.puzzle}
         left={0}
         right={0}
-        top={PUZZLE}
+        top={FIELD}
         bottom={0}
         padding={[space.medium, 20, space.small, 20]}
         gap={space.tight}
       >
-        <Row gap={space.small}>
-          <Team heads={f.ownHeads} fill={color.jadeDeep} />
-          <Team heads={f.enemyHeads} fill={color.cinnabar} />
-        </Row>
         <Text name="Words" bind={f.tips} text="#relation.howToLearn" size="small" tone="gold" align="center" />
         <Nested of={relationBoard} name="Board" bind={f.board} grow={1} />
         <Inset padding={space.tight}>
