@@ -42,7 +42,7 @@ function starsWon(stage: tpl.ReclaimStageDataTpl): readonly number[] {
   );
 }
 
-/** What a reclaim stage asks for its stars, in one line over the field. Those that are won are lit, and so is the one that the team would earn. */
+/** What a reclaim stage asks for its stars. Those that are won are lit, and so is the one that the team would earn. */
 export class ReclaimStars extends Component {
   show(stage: tpl.ReclaimStageDataTpl, team: readonly RoleInfo[]): void {
     const missions = missionIdsOf(stage).map(id => dal.tploader.stageMissionTpl.getStageMissionTpl(id));

@@ -28,17 +28,17 @@ interface DamageRowProps extends Pick<NodeProps, 'width' | 'children'> {
 
 /** The children stand beside the team. */
 export const DamageRow = ({ f, children, ...size }: DamageRowProps) => (
-  <ListRow bindGround={f.ground} height={116} gap={6} padding={[2, 20, 6, 10]} {...size}>
+  <ListRow bindGround={f.ground} height={116} gap={6} padding={[8, 20, 6, 10]} {...size}>
     <Nested of={placeMark} bind={f.mark} />
     <Nested of={playerHead} name="BtnHead" bind={f.head} />
-    <Column grow={1} gap={2}>
+    <Column grow={1} gap={2} justify="center">
       <Row gap={space.tight}>
         <Text bind={f.nameLabel} bold={true} grow={1} height={30} wrap={false} overflow="shrink" />
         <Text text="#demonBoss.damage" size="tiny" tone="soft" />
         <Text name="Damage" bind={f.damageLabel} tone="cinnabar" bold={true} wrap={false} />
       </Row>
-      <Row height={74}>
-        <Team name="Team" bind={f.team} height={74} />
+      <Row>
+        <Team name="Team" bind={f.team} height={66} />
         <Box grow={1} />
         {children}
       </Row>
