@@ -26,7 +26,9 @@ export class GameHost {
     return `http://127.0.0.1:${this.port}/`;
   }
 
+  /** Does nothing while it runs. */
   async start(): Promise<void> {
+    if (this.http?.listening) return;
     const http = createHttpServer().listen(this.port, '127.0.0.1');
     await once(http, 'listening');
     this.port = (http.address() as AddressInfo).port;

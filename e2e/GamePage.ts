@@ -79,6 +79,10 @@ export class GamePage {
     });
   }
 
+  async sees(name: string): Promise<boolean> {
+    return Boolean(await this.page.evaluate(look, name));
+  }
+
   async tap(name: string): Promise<void> {
     await this.click(await this.find(name));
   }
@@ -101,7 +105,7 @@ export class GamePage {
   async tapUntil(goal: string, ...taps: readonly string[]): Promise<void> {
     for (let looks = 0; looks < MOST_LOOKS; looks++) {
       await this.page.waitForFunction('engine.pending.count === 0', undefined, { polling: 50, timeout: 0 });
-      if (await this.page.evaluate(look, goal)) return;
+      if (await this.sees(goal)) return;
       const seen = await Promise.all(taps.map(name => this.page.evaluate(look, name)));
       const target = seen.find(Boolean);
       if (target) await this.click(target);

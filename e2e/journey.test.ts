@@ -1,5 +1,5 @@
 import type { Browser, WebSocket } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { buildSettings } from '#core/settings/buildSettings';
 import { launchChromium } from '../scripts/lib/chromium.mjs';
 import { GameHost } from './GameHost';
@@ -11,9 +11,11 @@ const host = new GameHost();
 let browser: Browser;
 
 beforeAll(async () => {
-  await host.start();
   browser = await launchChromium();
 });
+
+// A journey that fails while the server is off must not take the next one with it.
+beforeEach(() => host.start());
 
 afterAll(async () => {
   await browser?.close();
@@ -52,7 +54,11 @@ test('a player logs in, loses the line, sees the server go and comes back in tra
   expect(lines).toHaveLength(2);
 
   await host.stop();
-  await game.tapUntil('SYSTEM_TIPS BtnOK');
+  // Browsers take their time over a refused line. Each of the game's attempts gets as long as it needs.
+  while (!(await game.sees('SYSTEM_TIPS BtnOK'))) {
+    await expect.poll(() => lines.at(-1)?.isClosed()).toBe(true);
+    await game.skip(1);
+  }
   await game.read('SYSTEM_TIPS', '与服务器的连接已断开');
   await host.start();
   await game.tap('BtnOK');
