@@ -7,8 +7,10 @@ import { shippedFiles } from './scripts/lib/manifest.mjs';
 
 const modules = (...paths: string[]) => new RegExp(`[\\\\/](${paths.join('|').replaceAll('/', '[\\\\/]')})\\.ts$`);
 
-/** What everybody needs comes in three files, each with all that its modules import. Windows have their own behind them. */
+/** What everybody needs comes in few files, each with all that its modules import. Windows have their own behind them. */
 const groups = [
+  // They run loops as they load, for which a browser compiles all code that stands beside them, and keeps it.
+  { name: 'libraries', test: /[\\/]node_modules[\\/]/, tags: ['$initial'], priority: 4 },
   { name: 'game', tags: ['$initial'], priority: 3 },
   { name: 'world', test: modules('src/game/makeWorld'), priority: 2 },
   // What the login loads ahead: `PreloadBundles`.

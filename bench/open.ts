@@ -9,14 +9,21 @@ import type { Print } from './lib/inBrowser';
 import { median } from './lib/median';
 
 const LIMIT_MS = 50;
-/** So often is a window measured that is over the limit. The lowest counts: other programs can only add to it. */
+/** So often is a window measured that is over the limit, or the slowest. The lowest counts: other programs only add to it. */
 const TRIES = 3;
 /** More of them end sooner, and slow each other down. */
-const BROWSERS = Number(process.env.BROWSERS ?? 1);
-/** A new page is taken after so many logins: ended games stay in the old one's heap, and its scripts are warm. */
+const BROWSERS = Number(process.env.BROWSERS ?? 3);
+/** A new page is taken after so many logins: ended games stay in the old one's heap. */
 const LOGINS_A_PAGE = 10;
 /** `WINDOWS=BAG,SETTING npm run bench -- open` measures only these, and prints each. */
 const WANTED = process.env.WINDOWS?.split(',');
+
+interface Opening extends FrameTime {
+  readonly name: string;
+  readonly index: number;
+  /** How often it was measured by itself. */
+  readonly tries: number;
+}
 
 const longestFirst = (a: FrameTime, b: FrameTime) => b.processor - a.processor;
 
@@ -27,35 +34,58 @@ async function longestFrame(page: Page, index: number): Promise<FrameTime> {
   return times.sort(longestFirst)[0];
 }
 
-/** The longest frame while a window or tab opens for the first time after a login, pictures drawn by code included. */
+/** Whether it counts only as measured by itself. */
+const isToBeSure = ({ processor }: FrameTime, place: number) => WANTED || place === 0 || processor >= LIMIT_MS;
+
+/**
+ * The longest frame while a window or tab opens for the first time after a login, pictures drawn by code included. All are
+ * measured once, side by side, and those that need nothing special in one game after the other; then the slowest again
+ * until it is sure, alone in a page of its own.
+ */
 export default async function run(print: Print): Promise<void> {
   const taken = new Set<string>();
-  const worst: (FrameTime & { readonly name: string })[] = [];
+  const worst: Opening[] = [];
   let texturesLeft = 0;
-  async function measureRest(first: Page): Promise<void> {
+  let atWork = BROWSERS;
+
+  async function measureRest(first: Page): Promise<Page> {
     let page = first;
     const names = (await page.evaluate('bench.names')) as string[];
-    let logins = 0;
     for (const [index, name] of names.entries()) {
       if (taken.has(name) || (WANTED && !WANTED.includes(name))) continue;
       taken.add(name);
-      let best: FrameTime | undefined;
-      for (let tries = 0; tries < TRIES && !(best && best.processor < LIMIT_MS); tries++) {
-        if (best || logins === LOGINS_A_PAGE) {
-          page = await replacePage(page);
-          logins = 0;
-        }
-        logins++;
-        const longest = await longestFrame(page, index);
-        if (!best || longest.processor < best.processor) best = longest;
-      }
-      worst.push({ name, ...best! });
+      if ((await page.evaluate('bench.logins')) === LOGINS_A_PAGE) page = await replacePage(page);
+      worst.push({ name, index, tries: 0, ...(await longestFrame(page, index)) });
       const left = (await page.evaluate('bench.close()')) as string[];
       texturesLeft += left.length;
       if (left.length > 0) console.error(`After ${name} textures are left: ${left.join(', ')}`);
     }
+    return page;
   }
-  await withBuiltPage('open', measureRest, BROWSERS);
+
+  async function measureSlowest(first: Page): Promise<void> {
+    let page = first;
+    while (true) {
+      worst.sort(longestFirst);
+      const place = worst.findIndex((one, place) => one.tries < TRIES && isToBeSure(one, place));
+      if (place < 0) return;
+      const { tries, ...known } = worst[place];
+      page = await replacePage(page);
+      const again = await longestFrame(page, known.index);
+      // The first time, other browsers were at work.
+      const isBetter = tries === 0 || again.processor < known.processor;
+      worst[place] = { ...known, ...(isBetter && again), tries: tries + 1 };
+    }
+  }
+
+  await withBuiltPage(
+    'open',
+    async first => {
+      const page = await measureRest(first);
+      if (--atWork === 0) await measureSlowest(page);
+    },
+    BROWSERS,
+  );
 
   worst.sort(longestFirst);
   print('open.windows', worst.length);

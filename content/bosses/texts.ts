@@ -46,6 +46,7 @@ const demons = {
   'demonBoss.records': '战报',
   'demonBoss.damage': '伤害',
   'demonBoss.nextPrize': '下一档',
+  'demonBoss.topPrize': '已到最高一档',
   'demonBoss.fightsLeft': '今日剩余 {0} 次',
   'demonBoss.claimRank': '领排名奖',
   'demonBoss.rests': '本季已毕，妖也要歇两日',

@@ -24,6 +24,7 @@ export const mansionTexts: Readonly<Record<string, string>> = {
   'home.goal.1': '建设度',
   'home.goal.2': '用去缘分',
   'home.area.text.1': '{0}后福地重开',
+  'home.area.untouched': '新一轮福地，等人开辟',
   'home.uplift.area': '福地寻踪',
   'home.uplift.wish': '灵犀',
   'home.uplift.wishAbout': '点亮一片叶子，一派人受用',

@@ -55,7 +55,7 @@ const menu = {
   'main.download': '下载',
   'main.autoFight': '自动历练中',
   'main.systemOpen': '新近开启',
-  'main.systemOpenTip': '从现在起，都用得上了',
+  'main.systemOpenTip': '从现在起，就用得上了',
   'main.systemOpenClose': '点击任意处继续',
   'tips.top.rank.warn': '{0}紧追在后，只差{1}！',
   base_lock_fucntion: '此功能尚未开启',

@@ -97,12 +97,15 @@ export const talent: Rows<'talent'> = all.map(({ id, pos, num }) => ({ id, pos, 
 
 const Levels = 30;
 
-/** What each level of a place adds to whichever attribute was chosen for it. */
-const perLevel: readonly (readonly [Attr, number])[] = [
-  [Attr.BLOOD, 400],
-  [Attr.FORCE, 70],
-  [Attr.DEFENCE, 45],
-  [Attr.AGILITY, 2],
+/**
+ * What each level of a place adds to whichever attribute was chosen for it. A place can be full some days after it has
+ * opened, and makes its role stronger by less than half even then.
+ */
+const perLevel = (place: number): readonly (readonly [Attr, number])[] => [
+  [Attr.BLOOD, 40 * place],
+  [Attr.FORCE, 9 * place],
+  [Attr.DEFENCE, 4 * place],
+  [Attr.AGILITY, 1],
 ];
 
 export const talentLevel: Rows<'talentLevel'> = talentQualities.flatMap((_, i) =>
@@ -111,6 +114,6 @@ export const talentLevel: Rows<'talentLevel'> = talentQualities.flatMap((_, i) =
     pos: i + 1,
     level,
     cost: [goods(Item.TALENT_DEW, 3 * (i + 1) + level), resource(EHeadResType.COIN, rounded(3000 * (i + 1) * level))],
-    attributes: perLevel.map(([id, value]) => ({ id, value: value * (i + 1) * level })),
+    attributes: perLevel(i + 1).map(([id, value]) => ({ id, value: value * level })),
   })),
 );

@@ -148,7 +148,7 @@ export const scenes: ReadonlyMap<number, readonly Line[]> = new Map([
     [
       [Who.SCISSORS, '孩子，等下完雪再点吧。下雪天，他们不敢出门，火星子飘不到。'],
       [KEEPER, '婆婆，他们已经不在了。', '我们可以把灯罩起来', '您一个人剪了多久？'],
-      [Who.SCISSORS, '不在？老头子昨天还嫌汤淡。先生说，只要没有灯，就没有人看得出来。'],
+      [Who.SCISSORS, '谁说他们不在？老头子昨天还嫌汤淡。先生说，只要没有灯，就没有人看得出来。'],
       [WICK, '……我可以烧小一点的。很小很小。'],
       [Who.SCISSORS, '那也要先问过我的剪刀。'],
     ],

@@ -1,5 +1,5 @@
 import { PLAYER_ROLE } from '#content/ids';
-import { inMilliseconds } from '#core/time/units';
+import { inMilliseconds, MINUTE } from '#core/time/units';
 import { EHeadFrameGainType } from '#enums';
 import { UserService } from '#protocol/user';
 import type { Player } from '../frame/Player';
@@ -48,11 +48,15 @@ export function gainIcon(player: Player, roleId: number): void {
   player.service(UserService).UpdateIconsMsg({ infos: [icon] });
 }
 
-/** A frame that the player has already lasts anew. */
+/** A day's frame ends in the minute in which it is won again. */
+const isHeld = (player: Player, { endTime }: Frame): boolean => endTime === 0 || endTime + MINUTE > player.server.now();
+
+/** A frame that the player has already lasts anew, and is no news. */
 export function gainFrame(player: Player, id: number): void {
   const known = frames(player);
+  const before = known.find(one => one.id === id);
   const frame = newFrame(player, id);
-  const place = known.findIndex(one => one.id === id);
-  known[place < 0 ? known.length : place] = frame;
-  player.service(UserService).UpdateFramesMsg({ infos: [frame] });
+  if (!before) known.push(frame);
+  else known[known.indexOf(before)] = isHeld(player, before) ? { ...frame, createTime: before.createTime } : frame;
+  player.service(UserService).UpdateFramesMsg({ infos: known.filter(one => one.id === id) });
 }

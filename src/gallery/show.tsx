@@ -5,7 +5,7 @@ import { Locale } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';
 import { engine, prefab, Sprite, whole } from '#engine';
 import { ELangType, EWindowType } from '#enums';
-import { tap } from '#testing/hands';
+import { isVisible, tap } from '#testing/hands';
 import { startPlaying } from '#testing/logIn';
 import { type Turn, untilStill } from '#testing/untilStill';
 import { TouchWall } from '#ui/kit/look/TouchWall';
@@ -38,7 +38,8 @@ export async function takeSteps(entry: Entry, turn: Turn): Promise<void> {
   engine.translate = sampleText;
   open(entry).catch(error => console.error(`${entry.name} cannot be opened:`, error));
   for (const name of entry.taps ?? []) {
-    await untilStill(turn);
+    // A busy browser may bring it later.
+    await untilStill(turn, () => isVisible(name));
     tap(name);
   }
 }

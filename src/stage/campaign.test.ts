@@ -93,6 +93,17 @@ test('who leaves the line-up hears no story again, and a reconnect in the middle
   expect(isVisible('FormationWindow')).toBe(true);
 });
 
+test('no story begins while a window is still on its way, and would lie over it', async () => {
+  await play({ as: { ...traveller, stage: stageId(3, 10) } });
+  tap('BtnFastIdle');
+  tap('BtnBattle');
+  await turn(2);
+  await press('FastHangUpMainWindow BtnClose');
+  expect(hasBars()).toEqual([true, true]);
+  await press('BtnBattle');
+  expect(hasBars()).toEqual([false, false]);
+});
+
 test('a reward that comes in the middle of a story waits for its end', async () => {
   const { server } = await play({ as: { ...traveller, stage: stageId(3, 10) } });
   await press('BtnIdle');

@@ -18,10 +18,10 @@ const isSame = <T>(a: readonly T[], b: readonly T[]) => a.length === b.length &&
 
 const isBusy = () => engine.input.blocked || UIRoot.instance?.isLoading;
 
-/** Waits until the player can go on: touches get through, and no button has come or gone for a moment. */
-export async function untilStill(turn: Turn): Promise<void> {
+/** Waits until the player can go on: touches get through, no button has come or gone for a moment, and all is there. */
+export async function untilStill(turn: Turn, isThere = () => true): Promise<void> {
   let buttons = shownButtons();
-  for (let looks = 0, quiet = 0; quiet < QUIET_LOOKS && looks < MOST_LOOKS; looks++) {
+  for (let looks = 0, quiet = 0; (quiet < QUIET_LOOKS || !isThere()) && looks < MOST_LOOKS; looks++) {
     const before = buttons;
     await turn(LOOK);
     buttons = shownButtons();

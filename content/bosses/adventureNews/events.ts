@@ -55,11 +55,10 @@ function weightsOf(level: number): number[] {
 const FirstStage = 16;
 const StagesPerLevel = 7;
 
-/** From one star on, so that levels can be compared place by place, up to the best that a level can bring. */
+/** What a level brings, and what the one below it brought last. */
 const chances = (level: number) => {
-  const weights = weightsOf(level);
-  const best = weights.findLastIndex(share => share > 0);
-  return weights.slice(0, best + 1).map((share, i) => `${i + 1}_${share}`);
+  const before = weightsOf(Math.max(1, level - 1));
+  return weightsOf(level).flatMap((share, i) => (share + before[i] > 0 ? `${i + 1}_${share}` : []));
 };
 
 export const adventureNews: Rows<'adventureNews'> = series(1, Levels, level => ({

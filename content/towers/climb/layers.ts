@@ -75,8 +75,9 @@ const sweep = (layer: number, depth: number): Thing[] => [
   goods(Item.HARDENING_STONE, 5 + Math.floor(layer / 10)),
 ];
 
-/** Seasons change on the way up: rows of "mapConfig". */
-const grounds = [117, 121, 116, 100, 108, 111];
+/** Rows of "mapConfig". The main mountain has a place of its own; on the others the light changes on the way up. */
+const mainLedge = 100;
+const terraces = [105, 108, 116];
 
 interface Stretch {
   readonly garrison: Garrison;
@@ -97,7 +98,7 @@ function stretchOf(mountain: MountainIdea, number: number): Stretch {
       layer,
       npc,
       bossIndex,
-      fightBg: grounds[number % grounds.length],
+      fightBg: type === Mountain.BUZHOU ? mainLedge : terraces[number % terraces.length],
       recommendPower: power,
       dropResource: finds(type, layer, stage),
       ...(rests && { extraDrop: box(layer, stage), sweepReward: sweep(layer, stage) }),

@@ -10,7 +10,7 @@ import { pushPower } from '#server/owned/power';
 import { rolesOfQuality, roster } from '#server/owned/roles';
 import { gain, pay } from '#server/owned/things';
 import { whileOpen } from '#server/rules/opening';
-import { activateBooks, claimStoryGift, pushCodex, raiseBook } from './codex';
+import { activateBooks, claimStoryGifts, pushCodex, raiseBook } from './codex';
 import { raiseRoleLevel } from './levels';
 import { pushLikes, toggleLike } from './likes';
 import { pushLineUps, takeLineUp } from './lineUps';
@@ -33,7 +33,7 @@ export const roles: Feature = {
       .service(RoleService)
       .on('UpRoleLevelRequest', ({ roleId, count }) => raiseRoleLevel(player, roleId, count))
       .on('BuyRolePackRequest', ({ number }) => enlargeBag(player, number))
-      .on('GetRoleBookAwardReq', ({ roleId }) => claimStoryGift(player, roleId))
+      .on('GetRoleBookAwardReq', ({ roleId }) => claimStoryGifts(player, roleId))
       .on('RoleTalentActiveRequest', ({ roleId, talentId }) => activateTalent(player, roleId, talentId))
       .on('RoleTalentAttrSelectReq', ({ roleId, pos, number }) => chooseTalentAttr(player, roleId, pos, number))
       .on('RoleTalentAttrLevelUpReq', ({ roleId, pos }) => raiseTalentAttr(player, roleId, pos))

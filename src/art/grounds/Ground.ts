@@ -4,9 +4,10 @@ type Point = readonly [x: number, y: number];
 
 /**
  * All parts are drawn on one sheet, 720 x 1560. The fighters' middle lies at (360, 970), their feet at 837, 990 and 1143,
- * the horizon at 643. The lane between the sides, x from 290 to 430, stays calm; a screen of 640 shows x from 40 to 680.
+ * the horizon at 643. The lane between the sides, x from 290 to 430, stays calm. Short phones and tablets show all of the
+ * width, long phones x from 40 to 680.
  */
-export const SHEET = { width: 720, height: 1560, middle: [360, 970] } as const;
+export const SHEET = { width: 720, height: 1560, phoneWidth: 720, middle: [360, 970] } as const;
 
 /** The light in which a ground lies where a boss is announced: a little redder. */
 export const BOSS_LIGHT = 0xf4e6e2;

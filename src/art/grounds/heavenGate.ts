@@ -16,7 +16,7 @@ const puff = (x: number, y: number, size: number, tint = '#ffffff', opacity = 1)
     { scale: size },
     patch(
       tint,
-      '-130,30! -140,0 -116,-26 -84,-22 -66,-56 -16,-64 12,-34 52,-52 90,-28 96,-6 130,-4 140,20 130,30!',
+      '-140,4 -116,-26 -84,-22 -66,-56 -16,-64 12,-34 52,-52 90,-28 96,-6 130,-4 144,16 112,30 76,24 44,40 2,28 -34,42 -74,28 -112,32',
       opacity,
     ),
   );
@@ -55,10 +55,10 @@ const lamp: Part = all(
   }),
 );
 
-/** Steps of cloud. The third has drifted a little. */
+/** Steps of cloud. The third has drifted a little, and the lowest ones are wearing thin. */
 const steps: Part = many(4, index => {
   const [x, y, size] = [360 + (index === 2 ? 24 : 0), 652 + index * 22, 0.5 + index * 0.13];
-  return all(puff(x, y + 7, size, '#b9a0d8', 0.75), puff(x, y, size));
+  return all(puff(x, y + 7, size, '#b9a0d8', 0.6 - index * 0.15), puff(x, y, size, '#ffffff', 1 - index * 0.18));
 });
 
 const trunk = (x: number, y: number, size: number, way: 1 | -1): Part =>

@@ -54,8 +54,10 @@ const groundOf = (name: string): Promise<Ground> => (grounds[name as GroundName]
 
 const paint = ({ back }: Ground): Drawing => document(SHEET.width, SHEET.height, inked(back));
 
-export const groundPicture = (name: string): Drawing =>
-  lazily(SHEET.width, SHEET.height, async () => paint(await groundOf(name)));
+export const groundPicture = (name: string): Drawing => ({
+  ...lazily(SHEET.width, SHEET.height, async () => paint(await groundOf(name))),
+  phoneWidth: SHEET.phoneWidth,
+});
 
 /** What moves behind the fighters, or stands before them. */
 export async function groundPuppet(layer: string, name: string): Promise<SkeletonData> {

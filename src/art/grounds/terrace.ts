@@ -6,7 +6,8 @@ import { mist } from '../scenes/mist';
 import { type MoodName, moods } from '../scenes/moods';
 import { at, each } from '../shapes';
 import { css, linear, mix, path, radial } from '../svg';
-import { type Ground, SHEET } from './Ground';
+import type { Shades } from '../theme';
+import { type Ground, type Mover, SHEET } from './Ground';
 import { azure, crimson, flag, standards } from './parts';
 
 const { width, height, middle } = SHEET;
@@ -52,12 +53,22 @@ function floor(light: number, dark: number, inlay: number): string {
   );
 }
 
+/** Where the posts of the balustrade stand. */
+const posts = Array.from({ length: 13 }, (_, index) => {
+  const [x, y] = turned(212 + index * 9.67, 462);
+  return [disc.x + x, disc.y + y] as const;
+});
+const POST_HEIGHT = 48;
+
+/** A flag on a post. Heads and the names of skills leave it in sight. */
+function flagOn(post: number, way: 1 | -1, cloth: Shades, seconds: Mover['seconds']): Mover {
+  const [x, y] = posts[post];
+  const foot = y - POST_HEIGHT;
+  return { draw: flag(x, foot, 118, way, cloth), joint: [x, foot], seconds, turn: 1.2 };
+}
+
 /** A balustrade along the far edge. */
 function balustrade(stone: number, dark: number): string {
-  const posts = Array.from({ length: 13 }, (_, index) => {
-    const [x, y] = turned(212 + index * 9.67, 462);
-    return [disc.x + x, disc.y + y] as const;
-  });
   const rail = (up: number) => `M${posts.map(([x, y]) => `${x} ${y - up}`).join('L')}`;
   const post = posts.map(([x, y]) => `M${x - 6} ${y}v-42q-3-8 6-13q9 5 6 13v42z`).join('');
   const edge = css(mix(dark, 0x14100c, 0.5));
@@ -95,9 +106,6 @@ function view(name: MoodName, seed: number): string {
 /** The round terrace above the clouds, where duels are fought: one in each light. */
 export const terrace = (light: MoodName, seed: number): Ground => ({
   back: () => view(light, seed),
-  life: [
-    { draw: flag(64, 720, 250, 1, azure), joint: [64, 720], seconds: 4, turn: 1.2 },
-    { draw: flag(656, 720, 250, -1, crimson), joint: [656, 720], seconds: 3, turn: 1.2 },
-  ],
+  life: [flagOn(4, 1, azure, 4), flagOn(8, -1, crimson, 3)],
   front: standards(azure, crimson),
 });

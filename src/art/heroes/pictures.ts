@@ -63,10 +63,14 @@ export function heroBust(hero: Hero, room = 0): Drawing {
   const [x, y] = hero.face;
   const above = room / 1.2;
   const [left, top, width, height] = [x - 175, y - 142 - above, 350, 467 + above];
+  const [right, foot] = [left + width, top + height];
+  const seen =
+    `M${left + 26} ${top + 16}H${right - 26}V${y + 40}C${right - 26} ${y + 200} ${right - 56} ${foot - 60} ${right - 104} ${foot}` +
+    `H${left + 104}C${left + 56} ${foot - 60} ${left + 26} ${y + 200} ${left + 26} ${y + 40}z`;
   const fade =
     `<defs>${linear('fade', [0xffffff, 0xffffff, 0xffffff, [0xffffff, 0]])}` +
-    '<filter id="soft"><feGaussianBlur stdDeviation="7"/></filter>' +
-    `<mask id="out">${path(`M${left + 13} ${top + 13}h${width - 26}v${height - 13}h${26 - width}z`, 'fill="url(#fade)" filter="url(#soft)"')}</mask></defs>`;
+    '<filter id="soft"><feGaussianBlur stdDeviation="12"/></filter>' +
+    `<mask id="out">${path(seen, 'fill="url(#fade)" filter="url(#soft)"')}</mask></defs>`;
   return document(
     420,
     560 + room,

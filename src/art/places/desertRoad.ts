@@ -14,7 +14,7 @@ const palm = (x: number, y: number): string =>
 
 /** It has been here before. It does not say so. */
 const camel: Part = at(
-  500,
+  450,
   258,
   { scale: 0.78 },
   patch('#a86444', oval(-10, 2, 92, 9), 0.5),
@@ -42,8 +42,8 @@ const camel: Part = at(
   form(fur, '-40,-50,12 -70,-34,11 -102,-52,9', { shade: 0, ink: 2.4 }),
 );
 
-/** A desert road at noon. What stands on its head at the horizon is not there. */
-export const desertRoad: Part = all(
+/** A desert at noon. What stands on its head at the horizon is not there. */
+export const desert: Part = all(
   fade('heat', [0x5cb8c8, 0xb8e4d4, 0xfff8d8, 0xffe8b0], 'M0 0H720V280H0z'),
   shine('noon', 0xffffff, 300, 110, 230, 110, 0.9),
   patch('#8cd0d0', `${puddle(622, 214, 76)}${puddle(168, 214, 96)}`, 0.7),
@@ -58,8 +58,10 @@ export const desertRoad: Part = all(
   line('#fff0b8', 'M0 330C120 280 260 300 380 340C500 300 620 300 720 340', 3.4, 0.7),
   patch(
     '#a86444',
-    each(9, index => `${puddle(572 - (index % 2) * 12 + index * 14, 276 + index * 8, 5 + index * 0.6)}`),
+    each(9, index => `${puddle(522 - (index % 2) * 12 + index * 19, 276 + index * 8, 5 + index * 0.6)}`),
     0.6,
   ),
-  camel,
 );
+
+/** The road leads through it, for those who can read a map. */
+export const desertRoad: Part = all(desert, camel);

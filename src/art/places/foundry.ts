@@ -49,6 +49,26 @@ const shut: Part = all(
   line('#7c2c38', 'M100 372V300C102 256 232 256 234 300V372M167 268V372M150 322H156M178 322H184', 4, 0.7),
 );
 
+/** Slabs, worn by barrows; they are lost in the dark where a window's cards lie. */
+const slabs: Part = all(
+  line(
+    '#2c0c1c',
+    `M0 398H720M0 434H720M0 484H720M0 552H720${each(13, index => {
+      const [x, foot] = [360 + (index - 6) * 66, 360 + (index - 6) * 118];
+      return `M${x} 378L${foot} 552`;
+    })}`,
+    3,
+    0.4,
+  ),
+  shine('embers392', 0xffa850, 392, 396, 130, 34, 0.7),
+  shine('embers584', 0xffa850, 584, 396, 130, 34, 0.7),
+  patch(
+    '#ffd890',
+    each(18, index => `M${300 + ((index * 97) % 380)} ${388 + ((index * 41) % 120)}h4v4h-4z`),
+    0.8,
+  ),
+);
+
 /** A foundry with three hearths, in the small hours. */
 export const foundry: Part = all(
   form(brick, 'M-10 0H730V390H-10z', { shade: 0, ink: 0 }),
@@ -63,10 +83,16 @@ export const foundry: Part = all(
   hearth(392, 70),
   hearth(584, 64),
   shine('heat', 0xff7c2c, 340, 330, 420, 170, 0.4),
-  fade('floor', [0xd85c34, 0x7c2830, 0x401828, 0x260f1e, 0x1e0c1a], 'M0 372H720V1386H0z'),
-  form(copper, 'M-10 174H390V190H-10z', { shade: 'M-10 184H390V190H-10z', ink: 2.6 }),
-  line('#fff0d0', 'M0 178H384', 3, 0.7),
-  form(copper, 'M34 170H46V194H34zM210 170H222V194H210zM384 166H400V198H384z', { shade: 0, ink: 2.4 }),
-  many(5, cat),
-  patch('#fff0d0', 'M0 372H720V376H0z', 0.4),
+  fade('floor', [0xa04434, 0x6c2630, 0x401828, 0x260f1e, 0x1e0c1a], 'M0 372H720V1386H0z'),
+  slabs,
+  form(brick, 'M-10 364H730V378H-10z', { shade: 0, ink: 2 }),
+  at(
+    0,
+    -6,
+    {},
+    form(copper, 'M-10 174H390V190H-10z', { shade: 'M-10 184H390V190H-10z', ink: 2.6 }),
+    line('#fff0d0', 'M0 178H384', 3, 0.7),
+    form(copper, 'M34 170H46V194H34zM210 170H222V194H210zM384 166H400V198H384z', { shade: 0, ink: 2.4 }),
+    many(5, cat),
+  ),
 );

@@ -1,5 +1,5 @@
 import { billow, fade, shine } from '../grounds/parts';
-import { all, at, form, line, type Part, patch } from '../ink/marks';
+import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
 import { fluffy } from '../ink/wear';
 import { gold, shades } from '../theme';
 
@@ -101,13 +101,26 @@ const umbrella: Part = at(
   }),
 );
 
+/** They hold on to the rock where nothing else does. */
+const pines: Part = all(
+  cord('#4a3a34', 'M16 612C24 602 30 600 34 588M30 792C36 780 40 776 42 764', 4),
+  billow(shades(0x9cc08c, 0x4f8a6c, 0x1f4f4c), '20,590,12 36,582,15 52,590,10 30,766,10 44,758,13 56,766,9', 2),
+);
+
 const cliff = (way: 1 | -1): Part =>
   at(
     way < 0 ? 680 : 40,
     0,
     { isMirrored: way < 0 },
     patch('#1c4450', 'M-40 1400V520L8 512L24 560L18 620L34 690L28 800L40 900L30 1040L44 1400z'),
+    patch(
+      '#2f6468',
+      'M-40 520L8 512L24 560L18 620L34 690L28 800L12 730L16 650L-2 590L4 548zM-40 640L-14 700L-22 800L-4 880L-40 960zM28 800L40 900L30 1040L18 930z',
+      0.8,
+    ),
     line('#e9dcae', 'M-10 516L8 512L24 560L18 620', 3, 0.8),
+    line('#0f3440', 'M-28 560L-18 640M-8 700L-2 780M14 840L8 960M-24 900L-30 1010', 3, 0.7),
+    pines,
   );
 
 /** The peak by itself, over a piece of the cloud sea. */

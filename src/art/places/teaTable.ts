@@ -84,29 +84,34 @@ const awning: Part = all(
   cord('#dcecf4', 'M113 66v14M277 72v10M441 64v16M605 70v12', 3),
 );
 
+/** Only the cloth, where a window covers all that stands on it. */
+export const tablecloth: Part = all(
+  fade('paving', [0x7c94a0, 0x5c7888, 0x445c70], 'M0 0H720V1386H0z'),
+  line(
+    '#3c5064',
+    `M0 1140H720M0 1260H720${each(5, index => `M${60 + index * 150} 1080V1140M${130 + index * 150} 1140V1260M${40 + index * 150} 1260V1386`)}`,
+    3,
+    0.7,
+  ),
+  line(
+    '#e0f0f4',
+    each(9, index => puddle(70 + ((index * 173) % 600), 1112 + ((index * 61) % 220), 18 + (index % 3) * 8)),
+    2.4,
+    0.6,
+  ),
+  form(cloth, 'M46-20H674V1200H46z', { shade: 0, ink: 3 }),
+  line('#a8bce8', 'M62-20V1184H658V-20M74-20V1172H646V-20', 3, 0.6),
+  patch(
+    '#a8bce8',
+    each(28, index => `M${120 + (index % 5) * 120} ${430 + Math.floor(index / 5) * 110}l10 14l-10 14l-10-14z`),
+    0.35,
+  ),
+);
+
 /** A tea house's table from above, under its awning. It rains all round. The dumpling plays, until it is eaten. */
 export const teaTable = (isLost = false): Part =>
   all(
-    fade('paving', [0x7c94a0, 0x5c7888, 0x445c70], 'M0 0H720V1386H0z'),
-    line(
-      '#3c5064',
-      `M0 1140H720M0 1260H720${each(5, index => `M${60 + index * 150} 1080V1140M${130 + index * 150} 1140V1260M${40 + index * 150} 1260V1386`)}`,
-      3,
-      0.7,
-    ),
-    line(
-      '#e0f0f4',
-      each(9, index => puddle(70 + ((index * 173) % 600), 1112 + ((index * 61) % 220), 18 + (index % 3) * 8)),
-      2.4,
-      0.6,
-    ),
-    form(cloth, 'M46-20H674V1200H46z', { shade: 0, ink: 3 }),
-    line('#a8bce8', 'M62-20V1184H658V-20M74-20V1172H646V-20', 3, 0.6),
-    patch(
-      '#a8bce8',
-      each(28, index => `M${120 + (index % 5) * 120} ${430 + Math.floor(index / 5) * 110}l10 14l-10 14l-10-14z`),
-      0.35,
-    ),
+    tablecloth,
     // Whole above the ribbon of a result.
     at(
       72,

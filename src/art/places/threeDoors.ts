@@ -74,7 +74,8 @@ export const plinths: Part = all(
 const column = (x: number): Part =>
   all(
     form(lacquer, `M${x - 34} 0H${x + 34}V1386H${x - 34}z`, { shade: 26, ink: 3 }),
-    form(gold, `M${x - 42} 470H${x + 42}V500H${x - 42}z`, { shade: 0, ink: 2.4 }),
+    line('#f0a070', `M${x - 20} 0V1386`, 7, 0.35),
+    form(gold, `M${x - 36} 470Q${x} 484 ${x + 36} 470V496Q${x} 510 ${x - 36} 496z`, { shade: 0, ink: 2.4 }),
   );
 
 const dust = each(46, index => `M${70 + ((index * 131) % 560)} ${130 + ((index * 83) % 300)}h4v4h-4z`);
@@ -96,7 +97,7 @@ export const threeDoors: Part = all(
   fade('rays', beam(0.5), DOORS.map(ray).join('')),
   at(264, 394, { scale: 0.92 }, leftPlinth),
   print(244, 430, 200, 1),
-  at(458, 394, { scale: 0.92 }, rightPlinth),
+  at(450, 394, { scale: 0.92 }, rightPlinth),
   fade('haze', beam(0.3), [haze(DOORS[0], 176), haze(DOORS[1], 132), haze(DOORS[2], 176)].join('')),
   patch('#fff8dc', dust, 0.8),
   column(40),

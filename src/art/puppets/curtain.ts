@@ -9,18 +9,22 @@ const [MET, PART, GONE] = [0.7, 1, 1.7];
 const BEYOND = 900;
 
 const { line, sky } = moods.spring;
-const bank = document(
-  900,
-  260,
-  cloud(0, 60, 1.7, 0xffffff, line) + cloud(560, 40, 1.5, 0xffffff, line) + cloud(300, 110, 1.4, 0xffffff, line),
-);
+const bank = (...places: readonly (readonly [x: number, y: number, scale: number])[]) =>
+  document(1100, 300, places.map(([x, y, scale]) => cloud(x, y, scale, 0xffffff, line)).join(''));
+
+/** No two that follow each other look alike. */
+const banks = [
+  bank([-30, 70, 2.1], [760, 40, 1.9], [430, 130, 1.3]),
+  bank([90, 120, 1.4], [330, 40, 2.3], [860, 110, 1.5]),
+  bank([-60, 60, 1.5], [560, 70, 2.2], [240, 140, 1.6]),
+];
 
 /** From the back to the front, in turn from the left and from the right. */
 const clouds = [640, 480, 320, 160, 0, -160, -320, -480, -640].map((y, index) => ({
   name: `cloud${index}`,
   x: index % 2 === 0 ? -60 : 60,
   y,
-  picture: bank,
+  picture: banks[index % banks.length],
 }));
 
 const slide = (from: number): readonly Key[] => [

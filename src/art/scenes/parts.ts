@@ -1,6 +1,6 @@
 import { emboss, type Material, materials } from '../emboss';
 import type { GlyphName } from '../glyphs';
-import { at, oval, turned, wash } from '../shapes';
+import { at, each, oval, turned, wash } from '../shapes';
 import { css, mix, path, radial } from '../svg';
 
 // What doors and small scenes are built from. They stand on (0, 0), and y grows downwards.
@@ -66,13 +66,10 @@ export function terrace(y: number, radius: number, height: number, color: number
 }
 
 export function stairs(foot: number, top: number, half: number): string {
-  const steps = Array.from(
-    { length: Math.floor((foot - top) / 6) },
-    (_, i) => `M${-half * 0.8} ${top + 6 * i + 5}h${half * 1.6}`,
-  );
+  const steps = each(Math.floor((foot - top) / 6), i => `M${-half * 0.8} ${top + 6 * i + 5}h${half * 1.6}`);
   return (
     solid(`M${-half} ${foot}L${-half * 0.76} ${top}H${half * 0.76}L${half} ${foot}z`, tint.marble) +
-    line(steps.join(''), darker(tint.stone), 1.2)
+    line(steps, darker(tint.stone), 1.2)
   );
 }
 

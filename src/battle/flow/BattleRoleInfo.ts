@@ -78,6 +78,10 @@ export class BattleRoleInfo extends RoleTemplate {
     return dal.tploader.roleTpl.getRoleTpl(this.roleId);
   }
 
+  get roleName(): string {
+    return this.name;
+  }
+
   get camp(): ECampType {
     return this.tpl?.camp() ?? ECampType.NONE;
   }

@@ -1,6 +1,6 @@
 import { dal } from '#core/dal';
 import { Locale, LocaleErrorCode } from '#core/text/Locale';
-import { EFormationType, ErrorCode } from '#enums';
+import { ECampType, EFormationType, ErrorCode } from '#enums';
 import type { RoleInfo } from '#roles/records';
 import { SLOTS } from '../rules/enemies';
 import type { BattleCreateInfo, Team } from '../setup/BattleCreateInfo';
@@ -10,7 +10,7 @@ const FILL_ORDER = [1, 0, 2, 4, 3, 5];
 
 export const hasFallen = (role: RoleInfo): boolean => (role.param?.roleBloodState?.hp.current ?? 1) <= 0;
 
-/** One team of a battle while the player arranges it. It begins as it was saved, and saves nothing by itself. */
+/** One team of a battle while the player arranges it. It begins as it was saved, if it was, and saves nothing by itself. */
 export class Arrangement {
   readonly type: EFormationType;
   /** The He Dao skill; 0 for none. */
@@ -32,6 +32,7 @@ export class Arrangement {
     this.jointSpell = dal.role.lineUps.getFormationJointSpellRoleUIdList(this.type).at(0) ?? 0;
     if (this.isFirstFight) this.bringCampaignTeam();
     else this.loadRoles();
+    for (const [slot, role] of this.fixedRoles) this.put(slot, role);
     this.loadOtherTeams();
   }
 
@@ -164,14 +165,19 @@ export class Arrangement {
     return isFree && formationTypeList.length === 1 && !dal.role.lineUps.isSaved(this.type);
   }
 
-  /** Those of them whom the mode offers. */
+  /** Those of them whom the mode offers. Where a camp fights alone and none of them is of it, its best step in. */
   private bringCampaignTeam(): void {
-    const offered = this.setUp.getRoleList(this.setUp.formationCampType);
+    const camp = this.setUp.formationCampType;
+    const offered = this.setUp
+      .getRoleList(camp, undefined, true)
+      .filter(role => !hasFallen(role) && !this.isBanned(role));
     for (const [slot, uid] of dal.role.lineUps.getFormationRoleUidList(EFormationType.type_0).entries())
       this.put(
         slot,
-        offered.find(role => role.instanceId === uid && !hasFallen(role) && !this.isBanned(role)),
+        offered.find(role => role.instanceId === uid),
       );
+    if (camp === ECampType.NONE || this._roles.size > 0) return;
+    for (const role of offered) if (this.freeSlots.length > 0 && !this.isRoleLock(role)) this.place(role);
   }
 
   private loadRoles(): void {
@@ -182,7 +188,6 @@ export class Arrangement {
       this.put(slot, role);
       if (!this._roles.has(slot)) console.warn('找不到仙灵数据，自动下阵', uid);
     }
-    for (const [slot, role] of this.fixedRoles) this.put(slot, role);
   }
 
   private loadOtherTeams(): void {

@@ -214,6 +214,15 @@ describe('a mode that is fought for the first time', () => {
       expect(standing().some(Boolean)).toBe(false);
     }
   });
+
+  test('of a camp that the campaign’s team knows nobody of, its best stand there', async () => {
+    await play();
+    const { CONFUCIANIST } = ECampType;
+    const [best] = dal.role.getRoleList(CONFUCIANIST, undefined, true);
+    await arrangeWith({ ...mode, formationCampType: CONFUCIANIST });
+    const camps = standing().flatMap(id => (id ? dal.tploader.roleTpl.getRoleTpl(id)!.camp() : []));
+    expect([standing()[1], new Set(camps)]).toEqual([best.id, new Set([CONFUCIANIST])]);
+  });
 });
 
 describe('saving', () => {

@@ -47,10 +47,10 @@ export const layout = (f: Fields<FormationWindow>) => (
       <Nested of={enemyBanner} name="EnemyBanner" bind={f.enemyBanner} centerX={163} top={84} />
       <Sprite picture={glyphPicture('crossedSwords')} centerX={0} top={88} width={60} height={60} />
       <Nested of={jointSpellSlot} bind={f.jointSlot} centerX={-266} top={160} />
-      <Nested of={teamTabs} name="TeamTabs" bind={f.teamTabs} centerX={0} top={166} />
+      <Nested of={teamTabs} name="TeamTabs" bind={f.teamTabs} centerX={-20} top={166} />
       <Nested of={reclaimStars} name="Stars" bind={f.kaituoPart} centerX={36} top={150} />
 
-      <Nested of={roleTray} bind={f.tray} centerX={0} top={FIELD + 20} bottom={104} />
+      <Nested of={roleTray} bind={f.tray} left={20} right={20} top={FIELD + 20} bottom={104} />
       <RoundButton name="BtnLiked" text="#lineUp.liked" centerX={-258} {...round}>
         <Sprite picture={glyphPicture('heart', 'cinnabar')} y={2} width={42} height={42} />
       </RoundButton>

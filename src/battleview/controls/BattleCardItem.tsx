@@ -63,7 +63,7 @@ export class BattleCardItem extends UIBasePanel {
     this.qualityTop.picture = roleArt.cardFrame(quality);
     this.roleIcon.path = roleInfo.roleBustImgPath;
     this.campIcon.path = roleInfo.camp ? PathConfig.Img_campIcon.setValues(roleInfo.camp) : '';
-    this.nameLabel.text = roleInfo.name;
+    this.nameLabel.text = roleInfo.roleName;
     this.update();
   }
 

@@ -27,6 +27,8 @@ import { Weather } from './Weather';
 const TAB_GAP = 4;
 const TABS_IN_SIGHT = 4;
 const GAP = space.small;
+/** For hair, hats and raised swords above the banner. */
+const HEADROOM = 56;
 /** The way out shows once the word has struck in. */
 const TIP = { delay: 0.6, seconds: 0.3 };
 
@@ -138,7 +140,16 @@ export default prefab(BattleResultWindow, f => (
     <Shade name="BtnExit" shapes={[{ kind: 'box', fill: color.nightDeep, fillOpacity: 0.86 }]} add={<Button />} />
     <Weather bindFair={f.fairWeather} bindFoul={f.foulWeather} />
     <Fill add={<SafeArea />}>
-      <Column bindNode={f.column} left={0} right={0} top={8} bottom={8} gap={GAP} align="center" justify="center">
+      <Column
+        bindNode={f.column}
+        left={0}
+        right={0}
+        top={HEADROOM}
+        bottom={8}
+        gap={GAP}
+        align="center"
+        justify="center"
+      >
         <Nested of={resultBanner} bind={f.banner} />
         <TabListComp name="Teams" bind={f.teamTabListComp} tabPre={waveTab} isInitNotCall={true} height={52} />
         <Nested of={panelBoard} bind={f.board} />

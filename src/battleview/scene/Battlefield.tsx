@@ -16,6 +16,7 @@ import {
   type Vec2,
 } from '#engine';
 import { SuperSpineKit } from '#ui/kit/effect';
+import { covering } from '#ui/kit/look/Cover';
 import { TRAY_DROP, TRAY_HEIGHT } from '../controls/art';
 import type { BattleRoleItem } from '../fighters/BattleRoleItem';
 import { type BattleRolePanel, battleRolePanel } from '../fighters/BattleRolePanel';
@@ -103,7 +104,7 @@ export class Battlefield extends Component {
   playZoomInAni(focus: Vec2, scale: Vec2, moveTime: number): void {
     const { width, height } = this.node;
     const { y: middle } = this.centre;
-    const [x, y] = [this.ground.scale * scale.x, this.ground.scale * scale.y];
+    const [x, y] = [this.ground.scaleX * scale.x, this.ground.scaleY * scale.y];
     const beyond = Math.max((x * SHEET.width - width) / 2, 0);
     const [, above] = SHEET.middle;
     const lowest = height / 2 - middle - y * above;
@@ -143,8 +144,12 @@ export class Battlefield extends Component {
     const [, y] = SHEET.middle;
     this.centre.y = below - height / 2;
     this.bgEffect.node.y = -this.centre.y;
-    const scale = SPARE * Math.max(width / SHEET.width, below / (SHEET.height - y), (height - below) / y);
-    for (const node of [this.ground, this.before.node]) node.scale = scale;
+    const needed = SHEET.height * Math.max(below / (SHEET.height - y), (height - below) / y);
+    const size = covering(SHEET, { width, height: needed });
+    for (const node of [this.ground, this.before.node]) {
+      node.scaleX = (SPARE * size.width) / SHEET.width;
+      node.scaleY = (SPARE * size.height) / SHEET.height;
+    }
   }
 }
 

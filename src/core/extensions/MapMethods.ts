@@ -1,3 +1,5 @@
+import { addMethods } from './addMethods';
+
 declare global {
   interface Map<K, V> {
     keyArray(): K[];
@@ -18,8 +20,4 @@ const methods = {
   },
 };
 
-for (const [name, value] of Object.entries(methods)) {
-  Object.defineProperty(Map.prototype, name, { value, configurable: true, writable: true });
-}
-
-export {};
+addMethods(Map.prototype, methods);

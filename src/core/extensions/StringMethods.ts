@@ -1,4 +1,5 @@
 import { filling } from '../text/richText';
+import { addMethods } from './addMethods';
 
 declare global {
   interface String {
@@ -35,7 +36,5 @@ const methods = {
   },
 };
 
-for (const [name, value] of Object.entries(methods)) {
-  Object.defineProperty(String.prototype, name, { value, configurable: true, writable: true });
-}
+addMethods(String.prototype, methods);
 String.isNullOrEmpty = (text): text is '' | null | undefined => !text;

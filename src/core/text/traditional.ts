@@ -65,14 +65,14 @@ const inBothScripts = '于云余准凶几台后咸干斗里涂着雇霉游伙划
 /** Traditional forms that simplified texts know as well: 著名, 乾坤. */
 const saysNothing = '著乾「」';
 
-const forms = new Map(words.split(' ').map(pair => [pair.slice(0, pair.length / 2), pair.slice(pair.length / 2)]));
+const pairs = [...words.split(' '), ...(characters.match(/../g) ?? [])].map(
+  pair => [pair.slice(0, pair.length / 2), pair.slice(pair.length / 2)] as const,
+);
+const forms = new Map(pairs);
 /** Always one, where a simplified character may have several traditional forms. */
-const simplified = new Map<string, string>();
-for (const [from, to] of forms) for (const [index, sign] of [...to].entries()) simplified.set(sign, from[index]);
-for (let index = 0; index < characters.length; index += 2) {
-  forms.set(characters[index], characters[index + 1]);
-  simplified.set(characters[index + 1], characters[index]);
-}
+const simplified = new Map(
+  pairs.flatMap(([from, to]) => Array.from(to, (sign, index) => [sign, from[index]] as const)),
+);
 
 const known = new RegExp(`${[...forms.keys()].filter(key => key.length > 1).join('|')}|[“”\u4e00-\u9fff]`, 'g');
 const telling = [...forms.values()].filter(form => form.length === 1 && !saysNothing.includes(form));

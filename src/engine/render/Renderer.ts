@@ -158,6 +158,14 @@ export class Renderer {
     this.painter.textures.sweep(0);
   }
 
+  /** Draws all texts and shapes anew, with only those characters that are on the screen. */
+  startAfresh(): void {
+    this.painter.atlas.clear();
+    this.mirror.repaint();
+    this.mirror.update();
+    this.painter.atlas.settle();
+  }
+
   /** Once its engine has ended, gives the canvas and the compiled shaders to another one. */
   handOver(engine: Engine): Renderer {
     this.pixi.canvas.removeEventListener('webglcontextrestored', this.restore);
@@ -183,13 +191,5 @@ export class Renderer {
     const { assets } = this.engine;
     for (const path of assets.common) this.painter.textures.keep(assets.picture(path));
     this.painter.textures.sweep();
-  }
-
-  /** Draws all texts and shapes anew, with only those characters that are on the screen. */
-  private startAfresh(): void {
-    this.painter.atlas.clear();
-    this.mirror.repaint();
-    this.mirror.update();
-    this.painter.atlas.settle();
   }
 }

@@ -29,12 +29,14 @@ type Curve = keyof typeof curves;
 export type EasingFunction = (t: number) => number;
 export type Easing = 'linear' | `${Curve}${'In' | 'Out' | 'InOut'}` | EasingFunction;
 
-const functions = new Map<string, EasingFunction>([['linear', t => t]]);
-for (const [name, curve] of Object.entries(curves)) {
-  functions.set(`${name}In`, curve);
-  functions.set(`${name}Out`, t => 1 - curve(1 - t));
-  functions.set(`${name}InOut`, t => (t < 0.5 ? curve(2 * t) / 2 : 1 - curve(2 - 2 * t) / 2));
-}
+const functions = new Map<string, EasingFunction>([
+  ['linear', t => t],
+  ...Object.entries(curves).flatMap(([name, curve]): [string, EasingFunction][] => [
+    [`${name}In`, curve],
+    [`${name}Out`, t => 1 - curve(1 - t)],
+    [`${name}InOut`, t => (t < 0.5 ? curve(2 * t) / 2 : 1 - curve(2 - 2 * t) / 2)],
+  ]),
+]);
 
 export function easingOf(easing: Easing): EasingFunction {
   if (typeof easing === 'function') return easing;

@@ -81,7 +81,7 @@ export default prefab(RoleInfoBreakConfirmWindow, f => (
         </Column>
       </Row>
     </Inset>
-    <Costs bind={f.costs} />
+    <Costs bind={f.costs} look="paper" />
     <PrimaryButton name="BtnOk" text="#roleBreak.confirm" add={<GuideSpot of="roleBreakConfirm" />} />
   </Popup>
 ));

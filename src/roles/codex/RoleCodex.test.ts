@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
 import { dal } from '#core/dal';
 import { roles } from '#core/text/rewards';
-import { ErrorCode } from '#enums';
+import { EQualityType, ErrorCode } from '#enums';
+import { findBook } from '#server/owned/codex';
 import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
-import { give } from '#testing/owned';
+import { give, heldStones, heldTickets } from '#testing/owned';
 import { newcomer, play } from '#testing/play';
 import { expectBothSidesAgree, playRich, RARE } from '../testing';
 
@@ -31,4 +32,14 @@ test('a book strengthens every role at once, and each story gift is given once',
   await expectBothSidesAgree(player);
   expect(isRed(`role-1-${RARE}`)).toBe(false);
   expect(dal.role.codex.tuJianRoleTplList.every(row => dal.tploader.roleBooksTpl.isRoleBookExist(row.id()))).toBe(true);
+});
+
+test('one tap brings every story gift that a role has reached', async () => {
+  const { player, server } = await playRich();
+  await give(player, roles(RARE));
+  server.run(() => Object.assign(findBook(player, RARE)!, { number: EQualityType.JINDAN }));
+  const before = [heldStones(), heldTickets()];
+  await ask(() => dal.role.codex.GetRoleBookAwardReq(RARE));
+  expect([heldStones() > before[0], heldTickets() > before[1]]).toEqual([true, true]);
+  expect(await ask(() => dal.role.codex.GetRoleBookAwardReq(RARE))).toBe(ErrorCode.REWARD_RECEIVE);
 });

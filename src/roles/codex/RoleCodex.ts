@@ -6,7 +6,7 @@ import type { RoleBookAwardInfo, RoleBookInfo } from '#protocol/role';
 import { passes } from '../lists';
 import type { Role } from '../Role';
 import { type ReadonlyAttrMap, toAttrMap } from '../records';
-import { codexAttributes, dueGift } from '../rules/codex';
+import { codexAttributes, dueGifts } from '../rules/codex';
 
 /** A book for each role that the player has ever owned. Its ids are those of role rows. */
 export class RoleCodex extends ModelPart<Role> {
@@ -74,7 +74,7 @@ export class RoleCodex extends ModelPart<Role> {
   checkRoleBookAward(roleId: number): boolean {
     const book = this.getRoleBookInfoById(roleId);
     const claimed = this.getRoleBookAwardInfo(roleId)?.status.flatMap(({ v1, v2 }) => (v2 ? [v1] : [])) ?? [];
-    return book !== undefined && dueGift(this.dal.tploader, book, claimed) !== undefined;
+    return book !== undefined && dueGifts(this.dal.tploader, book, claimed).length > 0;
   }
 
   /** False, despite its name, for a role that the latest gain brought for the first time. */

@@ -21,7 +21,7 @@ export class RoleInfoAttributeItem extends ListViewItem<tpl.AttributeTpl, RoleIn
     const base = role.getBaseShowAttribute(id);
     const bonus = new AttrInfo(id, total.value - base.value);
     const isIdle = total.value === 0;
-    this.stripe.active = !isIdle;
+    this.stripe.active = this._index % 2 === 0;
     this.nameLabel.text = total.name;
     this.valueLabel.text = base.valueStr;
     this.bonusLabel.text = `(+${bonus.valueStr})`;
@@ -34,6 +34,7 @@ export class RoleInfoAttributeItem extends ListViewItem<tpl.AttributeTpl, RoleIn
 const attributeItem = prefab(RoleInfoAttributeItem, f => (
   <Row width={252} height={60} gap={space.tight} padding={[0, space.small, 0, space.small]}>
     <Fill
+      name="Stripe"
       bindNode={f.stripe}
       add={<Shapes shapes={[{ kind: 'box', radius: radius.small, fill: color.paperDeep }]} />}
     />

@@ -1,7 +1,9 @@
 import { PathConfig } from '#core/PathConfig';
-import { Component, Fill, Mask, Nested, type Node, prefab, Sprite, stopTweens, tween } from '#engine';
+import { Box, Component, Fill, Mask, Nested, type Node, prefab, Sprite, stopTweens, tween } from '#engine';
+import { DESIGN_SIZE } from '#engine/platform/Platform';
 import { SafeArea } from '#ui/kit/adapt';
 import { Scenery, Sky } from '#ui/kit/look';
+import { FitsParent } from '#ui/kit/look/FitsParent';
 import { landscapeOf } from '../landscapes';
 import type { RoleInfo } from '../records';
 import { type RolePaintingSpine, rolePaintingSpine } from '../views/index';
@@ -9,6 +11,15 @@ import { art } from './art';
 import { FEET_Y, Stage } from './parts';
 
 const FADE_IN = 0.25;
+/** As a phone shows it: it goes on beyond both sides. `top` is its upper edge above the screen's middle. */
+const PORTRAIT = { width: 690, height: 1019, top: 630 };
+
+/** So that no shoulder ends within a tablet's screen. */
+class Widened extends FitsParent {
+  protected fitTo({ width }: Node): void {
+    this.node.scale = Math.max(1, width / DESIGN_SIZE.width);
+  }
+}
 
 /** All that lies behind the panels: the figure in its landscape, or over both the portrait. */
 export class RoleScene extends Component {
@@ -56,7 +67,9 @@ export const roleScene = prefab(RoleScene, f => (
     </Fill>
     <Fill bindNode={f.campDi} add={<Mask />} active={false}>
       <Scenery bind={f.campBg} path={PathConfig.Img_campBg.setValues(0)} />
-      <Sprite bind={f.bust} width={690} height={1019} centerX={0} centerY={120} />
+      <Box width={0} height={0} centerX={0} centerY={PORTRAIT.top} add={<Widened />}>
+        <Sprite bind={f.bust} width={PORTRAIT.width} height={PORTRAIT.height} anchorY={1} />
+      </Box>
       <Sprite name="linePanel" picture={art.mount()} left={6} right={6} top={6} bottom={6} />
     </Fill>
   </Fill>

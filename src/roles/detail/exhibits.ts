@@ -6,7 +6,7 @@ import { newcomer } from '#server/progress/Progress';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { openPlayerCard } from '#ui/people/openPlayerCard';
 import { RoleInfo } from '../records';
-import { atCap, hardened, trained } from './testing';
+import { atCap, beforeDearBreak, hardened, trained } from './testing';
 
 /** Taps its way on from the first role of the list. */
 const fromRole = (...taps: string[]): Staging => ({
@@ -24,6 +24,8 @@ export const exhibits: Exhibits = {
   ROLE_INFO: { prepare: hardened(7, 6, 9, 8), ...fromRole() },
   RoleInfoNewcomer: { as: newcomer, prepare: trained(1, 40), ...fromRole('BtnRoleUpgrade') },
   RoleInfoAtCap: { prepare: atCap, ...fromRole() },
+  RoleInfoDear: { as: newcomer, prepare: beforeDearBreak, ...fromRole() },
+  RoleBreakDear: { as: newcomer, prepare: beforeDearBreak, ...fromRole('BtnRoleUpgrade') },
   RoleInfoStory: fromRole('RoleTab2'),
   RoleInfoLadder: fromRole('BtnQuality'),
   RoleInfoCodex: () =>

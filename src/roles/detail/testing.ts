@@ -31,6 +31,13 @@ export function atCap(player: Player): void {
   Object.assign(ownedRoles(player)[0], { id: 1022, level, orginLevel: level, quality: EQualityType.GUIYI5 });
 }
 
+/** Stands before a late break, with a purse full of long numbers. */
+export function beforeDearBreak(player: Player): void {
+  Object.assign(ownedRoles(player)[0], { id: 1004, level: 120, quality: EQualityType.LONGMEN });
+  const hoard = priceOf(player, 120, 121).map(thing => ({ ...thing, number: 30 * thing.number }));
+  gain(player, hoard);
+}
+
 /** Hardens what is worn, by place. */
 export const hardened =
   (...levels: number[]) =>

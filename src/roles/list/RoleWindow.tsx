@@ -32,7 +32,7 @@ export const roleWindow = prefab(RoleWindow, f => (
   <Fill>
     <Scenery path={piece.background.window} />
     <Fill add={<SafeArea />}>
-      <Column width={600} centerX={0} top={128} bottom={134} gap={space.tight}>
+      <Column left={20} right={20} top={128} bottom={134} gap={space.tight}>
         <TabListComp
           bind={f.tabListComp}
           tabPre={tabOfWidth(298)}

@@ -69,7 +69,7 @@ export abstract class RoleTemplate {
 
   /** The number of its pictures in line-ups and fights. */
   get image(): number {
-    return this.npc.image() || (this.tpl?.image() ?? 0);
+    return this.npcTpl?.image() || (this.tpl?.image() ?? 0);
   }
 
   get roleSpinePath(): string {
@@ -82,14 +82,14 @@ export abstract class RoleTemplate {
   }
 
   get lifebarNum(): number {
-    return this.npc.lifebarNum();
+    return this.npcTpl?.lifebarNum() ?? 0;
   }
 
   get lifebarOffsetY(): number {
-    return this.npc.lifebarOffsetY();
+    return this.npcTpl?.lifebarOffsetY() ?? 0;
   }
 
-  private get npc(): tpl.NpcInstanceTpl {
-    return dal.tploader.npcInstance.getTpl(this.npcId);
+  get npcTpl(): tpl.NpcInstanceTpl | null {
+    return this.npcId > 0 ? dal.tploader.npcInstance.getTpl(this.npcId) : null;
   }
 }

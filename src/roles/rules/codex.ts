@@ -10,9 +10,9 @@ type Book = Readonly<Pick<RoleBookInfo, 'roleId' | 'level' | 'number'>>;
 export const codexAttributes = ({ roleBooksTpl }: TableSet, books: readonly Book[]): Sums =>
   sumOf(...books.map(({ roleId, level }) => amountsOf(roleBooksTpl.getAttrbutesBuyRoleIdAndLevel(roleId, level))));
 
-/** The first story gift that the book has reached and whose quality is not among the claimed ones. */
-export function dueGift(tables: TableSet, book: Book, claimed: readonly number[]): tpl.RoleStoryGiftInfo | undefined {
+/** The story gifts that the book has reached and whose qualities are not among the claimed ones. */
+export function dueGifts(tables: TableSet, book: Book, claimed: readonly number[]): tpl.RoleStoryGiftInfo[] {
   const reached = Math.max(1, book.number);
   const gifts = elements(tables.roleTpl.getRoleTpl(book.roleId), 'storyGift');
-  return gifts.find(gift => gift.quality() <= reached && !claimed.includes(gift.quality()));
+  return gifts.filter(gift => gift.quality() <= reached && !claimed.includes(gift.quality()));
 }

@@ -1,4 +1,5 @@
 import { elements } from '#config/elements';
+import { numbersOf } from '#config/numbers';
 import type { tpl } from '#config/schema';
 import type { TableSet } from '#config/TableSet';
 import type { SkillLevel } from '#config/values';
@@ -13,7 +14,7 @@ export function unlockLevels({ constantTpl }: TableSet, genius: EGeniusType): nu
     genius >= EGeniusType.JIA
       ? constantTpl.getConstantValueStr('role.skill.level')
       : constantTpl.getConstantValueStr('role.A.skill.level') || PLAIN_UNLOCK_LEVELS;
-  return text === '' ? [] : text.split('|').map(steps => steps.split(',').map(Number));
+  return text === '' ? [] : text.split('|').map(steps => numbersOf(steps));
 }
 
 /** The anger skill, then the passive ones, each at the step that the level has unlocked: 0 while it is locked. */

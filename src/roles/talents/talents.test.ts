@@ -5,6 +5,7 @@ import { EQualityType, ERoleOpenType, EWindowType } from '#enums';
 import { PlayerRoleDetail } from '#protocol/general';
 import { ownedRole, ownedRoles } from '#server/owned/roles';
 import { isVisible, tap, text, turn } from '#testing';
+import { hold } from '#testing/hold';
 import { logInAgain, open, play, press } from '#testing/play';
 import { tapAway } from '#testing/popups';
 import { PowerChangeTips } from '#ui/kit/effect/PowerChangeTips';
@@ -27,9 +28,9 @@ test('a talent is activated, its attribute chosen and raised, and the slot reset
   expect(['RoleTalentListWindow', 'Slot2 Plus', 'Slot2 RedPointIcon'].some(isVisible)).toBe(false);
 
   await press('BtnSelectResonanceAttr', 'Attr2', 'BtnChange');
-  expect(text('Lines')).toBe('攻击 0 140');
+  expect(text('Lines')).toBe('攻击 0 18');
   await press('BtnUpgrade', 'BtnUpgrade');
-  expect([text('Level'), text('Lines')]).toEqual(['2级', '攻击 280 420']);
+  expect([text('Level'), text('Lines')]).toEqual(['2级', '攻击 36 54']);
   await logInAgain();
   expect(firstRole().talentIds[1]).toBe(23);
   expect(firstRole().power).toBeGreaterThan(power);
@@ -52,6 +53,16 @@ test('levels that are raised in a row tell the new power once, afterwards', asyn
   expect([text('Level'), told.mock.calls.length]).toEqual(['4级', 0]);
   await turn(8);
   expect(told).toHaveBeenCalledOnce();
+});
+
+test('a finger that stays on the button raises level after level, until it leaves', async () => {
+  await play();
+  await press(...TO_TALENTS);
+  await hold('Resonance BtnUpgrade', 2);
+  const level = text('Level');
+  expect(Number.parseInt(level, 10)).toBeGreaterThan(3);
+  await turn(2);
+  expect(text('Level')).toBe(level);
 });
 
 test('slots fill in order, and a locked one offers nothing', async () => {
@@ -96,7 +107,7 @@ test('at its last level an attribute shows one value and no price', async () => 
   await press(...TO_TALENTS);
   expect([text('Level'), text('Lines'), isVisible('Resonance BtnUpgrade')]).toEqual([
     '30级（已满）',
-    '气血 12000',
+    '气血 1200',
     false,
   ]);
 });

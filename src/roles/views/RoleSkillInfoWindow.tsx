@@ -39,7 +39,7 @@ export class RoleSkillInfoWindow extends UIBaseWindow<RoleSkillInfoData> {
   protected override onLoad(): void {
     super.onLoad();
     this.closeArea.on('touchStart', this.closeAndPass, this, true);
-    this.card.on('touchEnd', this.closeItself, this);
+    this.card.on('touchEnd', this.leave, this);
     const { info, roleId = 0 } = this.initData;
     const plain = { notGray: true, hideName: true, hideLock: true, hideMainIcon: true, notClick: true };
     this.skillIcon.updateView(info, roleId, plain);
@@ -54,10 +54,6 @@ export class RoleSkillInfoWindow extends UIBaseWindow<RoleSkillInfoData> {
 
   private closeAndPass(touch: Touch): void {
     touch.passThrough();
-    this.closeItself();
-  }
-
-  private closeItself(): void {
     this.leave();
   }
 

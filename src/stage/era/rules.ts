@@ -64,6 +64,6 @@ export interface OpenNeed {
 
 /** Of a text like "1_35" or "1_35&2_4001_5000". */
 export function readOpenNeed(text: string | null): OpenNeed {
-  const [[, campaignStage], second] = (text ?? '').split('&').map(part => part.split('_').map(Number));
+  const [[, campaignStage], second] = (text ?? '').split('&').map(part => numbersOf(part, '_'));
   return { campaignStage, explored: second && { stageId: second[1], share: second[2] } };
 }

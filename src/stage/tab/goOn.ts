@@ -8,6 +8,8 @@ import { WindowKit } from '#ui/kit/WindowKit';
 /** The next thing on the road: back from a visit, through the gate of a passed chapter, or into the next stage. */
 export function goOn(): void {
   const { autoFightService, stageMap, fight } = dal;
+  // A talk or a chapter's title would lie over a window that is still on its way.
+  if (WindowKit.instance.hasComingWindow) return;
   if (autoFightService.autoFightState) WindowKit.instance.OpenWindow(EWindowType.AUTO_FIGHT_DIALOG, true);
   else if (stageMap.isNextStageBeyondMap() && !isAtTheGate()) stageMap.travelTo(stageMap.newestMapId);
   else if (!fight.nextStageTpl) tellRoadEnds();

@@ -16,6 +16,7 @@ import { worldMapTab } from './WorldMapTab';
 /** How much closer than the whole sheet one may come. */
 const CLOSEST = 1.5;
 const GLIDE_SECONDS = 0.6;
+const ISLE_WIDTH = 240;
 
 /** All chapters, an area on each sheet. It opens on the area of its open data, else on that of the map shown. */
 export class WorldStageMapWindow extends UIBaseWindow<number | undefined> {
@@ -45,7 +46,7 @@ export class WorldStageMapWindow extends UIBaseWindow<number | undefined> {
   private glideToKeeper(): void {
     const x = dal.stageMap.currentChapter.coordinate()?.x() ?? 0;
     const reach = engine.stage.root.width / this.field.zoom / 2;
-    if (Math.abs(x - this.mapBg.node.children[0].x) > reach) this.field.panTo({ x, y: 0 }, GLIDE_SECONDS);
+    if (Math.abs(x - this.field.center.x) > reach) this.field.panTo({ x, y: 0 }, GLIDE_SECONDS);
   }
 
   /** As much of the sheet as still covers the screen. */
@@ -53,6 +54,13 @@ export class WorldStageMapWindow extends UIBaseWindow<number | undefined> {
     const { width, height } = engine.stage.root;
     const zoom = Math.max(width / WORLD_SHEET.width, height / WORLD_SHEET.height);
     Object.assign(this.field, { minZoom: zoom, maxZoom: zoom * CLOSEST, zoom });
+  }
+
+  /** The first chapter, or the middle of all where they fit, as on a tablet. */
+  private firstSight(places: readonly number[]): number {
+    const [left, right] = [Math.min(...places), Math.max(...places)];
+    const fits = (right - left + ISLE_WIDTH) * this.field.zoom <= engine.stage.root.width;
+    return fits ? (left + right) / 2 : places[0];
   }
 
   private openArea(info: WorldAreaInfo): void {
@@ -67,7 +75,7 @@ export class WorldStageMapWindow extends UIBaseWindow<number | undefined> {
       return item;
     });
     sheet.addChildren(worldPlaces.filter(({ area }) => area === info.area).map(makeIsle));
-    this.field.lookAt({ x: sheet.children[0].x, y: 0 });
+    this.field.lookAt({ x: this.firstSight(info.list.map(row => row.coordinate()?.x() ?? 0)), y: 0 });
     this.tabList.InitWithNum(this._areas.length, this._areas, info);
   }
 }

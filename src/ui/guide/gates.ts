@@ -14,10 +14,10 @@ const RECRUIT_TICKET = 30036;
 const TEN_DRAW = 10;
 const SECOND_CHAPTER = stageStepList.length + 1;
 
-const numbersOf = (constant: string) => dal.tploader.constantTpl.getConstantValueList(constant);
+const listOf = (constant: string) => dal.tploader.constantTpl.getConstantValueList(constant);
 
 function isWithin(constant: string, value = dal.fight.nextStageId): boolean {
-  const [first, last] = numbersOf(constant);
+  const [first, last] = listOf(constant);
   return value >= first && value <= last;
 }
 
@@ -70,7 +70,7 @@ function isLayerWon(step: Step): boolean {
 export function isFailLessonNear(finishStep: Step): boolean {
   if (finishStep === Step.FAIL_ROLE_BREAK) return isWithin('xinshou.lilian.stage');
   if (finishStep === Step.FAIL_ENDLESS_ROLE_BREAK) return isWithin('xinshou.wujin.grade', towerLevel());
-  const isClimbStage = numbersOf('xinshou.buzhoushan.stage').includes(dal.fight.nextStageId);
+  const isClimbStage = listOf('xinshou.buzhoushan.stage').includes(dal.fight.nextStageId);
   return isClimbStage && isFunctionOpen(EFunctionOpenId.TYPE_116);
 }
 

@@ -15,14 +15,13 @@ export interface Teammate {
 
 interface HeadOptions {
   readonly scale?: number;
-  /** Marks what each is good at. */
+  /** Marks what each is good at, and not how gifted. */
   readonly hasOutline?: boolean;
 }
 
 function iconOf({ roleId, level, quality }: Teammate, { scale, hasOutline }: HeadOptions): ItemIconParamsInfo {
   const row = dal.tploader.roleTpl.getRoleTpl(roleId);
-  const outline = hasOutline ? row?.outline() : undefined;
-  const roleOptions = { camp: row?.camp(), genius: row?.genius(), outline };
+  const roleOptions = { camp: row?.camp(), ...(hasOutline ? { outline: row?.outline() } : { genius: row?.genius() }) };
   return new ItemIconParamsInfo(EHeadResType.ROLE, roleId, 1, { level, quality, roleOptions, canTouch: true, scale });
 }
 

@@ -63,8 +63,8 @@ export class TaskRow extends ListViewItem<TaskEntry> {
 export const taskRowOfWidth = (width: number) =>
   prefab(TaskRow, f => (
     <ListRow bindGround={f.ground} width={width} height={HEIGHT} gap={space.small}>
-      <Column grow={1} gap={space.tight} align="start">
-        <Row width={width - BESIDE} gap={space.small}>
+      <Column grow={1} gap={space.tight}>
+        <Row gap={space.small}>
           <Text bind={f.nameText} face="title" tone="gold" bold={true} wrap={false} />
           <Text
             name="Title"
@@ -79,7 +79,9 @@ export const taskRowOfWidth = (width: number) =>
           <RichText bind={f.richTitle} fontSize={textSize.small} color={color.ink} wrap={false} active={false} />
           <Text name="Note" bind={f.note} size="tiny" tone="soft" wrap={false} active={false} />
         </Row>
-        <Rewards bind={f.rewards} scale={0.6} width={width - BESIDE} justify="start" />
+        <Row>
+          <Rewards bind={f.rewards} scale={0.6} width={width - BESIDE} justify="start" />
+        </Row>
       </Column>
       <Column width={132} gap={space.tight} align="center">
         <Progress name="Count" bind={f.progress} width={132} color="gold" text="own" />

@@ -6,8 +6,8 @@ import { dayOf, timeOn } from '#server/frame/days';
 import { type InRealm, realmState } from '#server/frame/state';
 import { Dice } from '#server/people/Dice';
 import { openTime } from '#server/realms';
-import { findGuild, type Guild, guildsOf } from '../hall/guilds';
-import { opponentIdIn, type Pair, pairGuilds, pairLatecomer } from '../rivalry/pairing';
+import { type Guild, guildsOf } from '../hall/guilds';
+import { duelIn, opponentIn, type Pair, pairGuilds, pairLatecomer } from '../rivalry/pairing';
 
 export const CLOSING = '22:00';
 
@@ -37,22 +37,19 @@ export const demonsOf = (home: InRealm): Side => npcs(home.server.content, eleme
 const pairing = realmState('exorcismPairs', () => ({ day: 0, pairs: [] as Pair[] }));
 
 /** The first who asks on a day has the guilds paired. */
-export function opponentOf(guild: Guild): Guild | undefined {
+function pairsOf(guild: Guild): readonly Pair[] {
   const { server, realm } = guild;
   const day = today(guild);
-  if (day < firstDay(guild)) return undefined;
+  if (day < firstDay(guild)) return [];
   const state = pairing(guild);
   if (state.day < day) {
     state.day = day;
     state.pairs = pairGuilds(guildsOf(guild), new Dice(server.seed, 'exorcism', realm.id, day));
   }
   if (isRunning(guild)) pairLatecomer(state.pairs, guild);
-  const id = opponentIdIn(state.pairs, guild);
-  return id === undefined ? undefined : findGuild(server, id);
+  return state.pairs;
 }
 
-/** The guild, and its opponent if it has one. */
-export function duelOf(guild: Guild): Guild[] {
-  const opponent = opponentOf(guild);
-  return opponent ? [guild, opponent] : [guild];
-}
+export const opponentOf = (guild: Guild): Guild | undefined => opponentIn(pairsOf(guild), guild);
+
+export const duelOf = (guild: Guild): Guild[] => duelIn(pairsOf(guild), guild);

@@ -4,7 +4,16 @@ import { guildState, type InRealm, realmState } from '#server/frame/state';
 import { Dice } from '#server/people/Dice';
 import { swordActivity } from '../hall/activity';
 import { charter, findGuild, type Guild, guildsOf, leaderOf } from '../hall/guilds';
-import { guildsLike, hasPerson, opponentIdIn, type Pair, pairGuilds, pairLatecomer } from '../rivalry/pairing';
+import {
+  duelIn,
+  guildsLike,
+  hasPerson,
+  opponentIdIn,
+  opponentIn,
+  type Pair,
+  pairGuilds,
+  pairLatecomer,
+} from '../rivalry/pairing';
 
 export type Phase = 'enrolment' | 'battle' | 'ended';
 
@@ -55,16 +64,9 @@ export function admitLate(guild: Guild): void {
   for (const other of guildsLike(guild, resting, 1)) pairLatecomer(pairs, other);
 }
 
-export function opponentOf(guild: Guild): Guild | undefined {
-  const id = opponentIdIn(pairsOf(guild), guild);
-  return id === undefined ? undefined : findGuild(guild.server, id);
-}
+export const opponentOf = (guild: Guild): Guild | undefined => opponentIn(pairsOf(guild), guild);
 
-/** The guild, and its opponent if it has one. */
-export function duelOf(guild: Guild): Guild[] {
-  const opponent = opponentOf(guild);
-  return opponent ? [guild, opponent] : [guild];
-}
+export const duelOf = (guild: Guild): Guild[] => duelIn(pairsOf(guild), guild);
 
 /** All of this round, but for guilds that have ended since. */
 export const duelsOf = (home: InRealm): Guild[][] =>

@@ -1,5 +1,5 @@
 import type { Dice } from '#server/people/Dice';
-import { charter, type Guild, membersOf, powerOfGuild } from '../hall/guilds';
+import { charter, findGuild, type Guild, membersOf, powerOfGuild } from '../hall/guilds';
 
 /** Two guild ids, or one that has no opponent. Plain JSON: a mode stores its pairs for the round. */
 export type Pair = [number, number?];
@@ -37,6 +37,13 @@ export function pairLatecomer(pairs: Pair[], { guildId }: Guild): void {
 
 export const opponentIdIn = (pairs: readonly Pair[], { guildId }: Guild): number | undefined =>
   pairs.find(pair => pair.includes(guildId))?.find(id => id !== guildId);
+
+/** Nobody where the opponent has been dissolved meanwhile. */
+export const opponentIn = (pairs: readonly Pair[], guild: Guild): Guild | undefined =>
+  findGuild(guild.server, opponentIdIn(pairs, guild) ?? 0);
+
+/** The guild, and its opponent if it has one. */
+export const duelIn = (pairs: readonly Pair[], guild: Guild): Guild[] => [guild, opponentIn(pairs, guild) ?? []].flat();
 
 /** So many of the candidates, which may be of any realm: the nearest in power first. */
 export function guildsLike(guild: Guild, candidates: readonly Guild[], count: number): Guild[] {

@@ -59,7 +59,10 @@ function chronicle(server: GameServer, { guildIds }: WarResult): void {
   }
 }
 
-/** Ranks the match's contest, tells its guilds, and pays. A weekly winner goes on to the monthly match, and its winner is champion. */
+/**
+ * Ranks the match's contest, tells its guilds, and pays. A weekly winner goes on to the monthly match, and its winner is
+ * champion.
+ */
 export function takeResult(server: GameServer, result: WarResult): void {
   const { month, zones, champions } = season(server);
   const isPlayed = ({ matchId }: Contest) => matchId === result.matchId;

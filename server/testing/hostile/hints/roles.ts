@@ -42,5 +42,4 @@ export const hints: Hints = {
       id: server.content.formationRecommend.getListForType(EFormationRecommendType.RECURIT)[0].id(),
     }),
   },
-  repeatable: ['GetRoleBookAwardReq'],
 };

@@ -1,4 +1,4 @@
-import { Box, Column, Nested, type Node, prefab, whole } from '#engine';
+import { Box, Column, Nested, type Node, prefab } from '#engine';
 import { ECampType } from '#enums';
 import type { RoleInfo } from '#roles/records';
 import { ListView } from '#ui/kit/list';
@@ -51,7 +51,7 @@ export class RoleTray extends UIBasePanel {
 }
 
 export const roleTray = prefab(RoleTray, f => (
-  <Column width={600} gap={4}>
+  <Column gap={4}>
     <Nested of={campOutlineTab} bind={f.filter} />
     <Box grow={1}>
       <ListView
@@ -61,7 +61,10 @@ export const roleTray = prefab(RoleTray, f => (
         m_Row={5}
         m_SpacingBetween={10}
         m_Overhang={SPACING.withBars}
-        {...whole}
+        left={-6}
+        right={-6}
+        top={0}
+        bottom={0}
       />
       <EmptyState bindNode={f.emptyTip} text="#lineUp.nobody" still="seat" centerX={0} centerY={0} active={false} />
     </Box>

@@ -4,7 +4,7 @@ import { Box, Component, prefab, Row, Sprite } from '#engine';
 import { TabListComp, tabOfWidth } from '#ui/kit/tab';
 import type { BattleCreateInfo } from '../../setup/BattleCreateInfo';
 
-const TAB_WIDTH = 120;
+const TAB_WIDTH = 88;
 const TAB_GAP = 4;
 
 /** The teams that can be arranged, by their indexes: in some modes not those whose enemies are all beaten. */
@@ -36,7 +36,7 @@ export class TeamTabs extends Component {
 
 export const teamTabs = prefab(TeamTabs, f => (
   <Box width={400} height={56}>
-    <Row padding={[6, 12, 4, 12]} add={<Sprite path={piece.row.plain} />}>
+    <Row left={0} centerY={0} padding={[6, 12, 4, 12]} add={<Sprite path={piece.row.plain} />}>
       <TabListComp bind={f.tabs} tabPre={tabOfWidth(TAB_WIDTH)} height={56} />
     </Row>
   </Box>

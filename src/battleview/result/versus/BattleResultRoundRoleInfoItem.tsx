@@ -93,21 +93,21 @@ export class BattleResultRoundRoleInfoItem extends Component {
   roundText!: Label;
   leftFlag!: i18nSprite;
   rightFlag!: i18nSprite;
-  leftTeam!: RoundTeam;
-  rightTeam!: RoundTeam;
+  leftRoleLayout!: RoundTeam;
+  rightRoleLayout!: RoundTeam;
 
   updateView({ title, isWin, own, enemy, mvps = [] }: Round, isRoomy: boolean): void {
     this.roundText.text = title;
     this.leftFlag.pathKey = badgeOf(isWin);
     this.rightFlag.pathKey = badgeOf(!isWin);
-    this.leftTeam.show(own, isRoomy, mvps[0]);
-    this.rightTeam.show(enemy, isRoomy, mvps[1]);
+    this.leftRoleLayout.show(own, isRoomy, mvps[0]);
+    this.rightRoleLayout.show(enemy, isRoomy, mvps[1]);
   }
 }
 
 const roundItem = prefab(BattleResultRoundRoleInfoItem, f => (
   <Row name="Round" width={PANEL_WIDTH} justify="between" padding={10} add={<Patch />}>
-    <Nested of={roundTeam} name="OwnTeam" bind={f.leftTeam} />
+    <Nested of={roundTeam} name="OwnTeam" bind={f.leftRoleLayout} />
     <Column gap={space.tight} align="center">
       <Title bind={f.roundText} size="body" tone="light" wrap={false} />
       <Row gap={space.tight}>
@@ -115,7 +115,7 @@ const roundItem = prefab(BattleResultRoundRoleInfoItem, f => (
         <I18nSprite bind={f.rightFlag} height={44} />
       </Row>
     </Column>
-    <Nested of={roundTeam} name="EnemyTeam" bind={f.rightTeam} />
+    <Nested of={roundTeam} name="EnemyTeam" bind={f.rightRoleLayout} />
   </Row>
 ));
 

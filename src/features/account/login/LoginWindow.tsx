@@ -253,7 +253,7 @@ export const loginWindow = prefab(LoginWindow, f => (
           </Row>
         </Column>
       </Fill>
-      <Text text="#login.health" size="tiny" tone="soft" align="center" left={40} right={40} bottom={22} />
+      <Text text="#login.health" size="tiny" tone="soft" align="center" centerX={0} width={560} bottom={22} />
     </Fill>
   </Fill>
 ));

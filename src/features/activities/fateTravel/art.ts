@@ -45,14 +45,17 @@ const halo = radial('halo', [
 export const art = pictures('ui/fateTravel', {
   road: () => backdrop({ mood: 'autumn', horizon: 470, seed: 13, shade: EARTH }, cranes(493, 182)),
   glow: () => document(280, 130, `<defs>${halo}</defs>${path(oval(140, 65, 140, 65), 'fill="url(#halo)"')}`),
-  /** The thread winds from the player's side to the companion, who stands at the right. */
+  /** The thread winds from the screen's left edge, also that of a tablet, to the companion right of the middle. */
   meeting: () =>
     document(
-      640,
+      860,
       340,
-      `<defs>${halo}</defs>${path(oval(470, 170, 168), 'fill="url(#halo)"')}` +
-        thread('M-4 300C90 330 150 200 230 220C300 238 262 310 222 286C180 258 300 170 440 226', 3) +
-        at(96, 277, 1.2, knot),
+      `<defs>${halo}</defs>${path(oval(580, 170, 168), 'fill="url(#halo)"')}` +
+        thread(
+          'M-4 270C30 250 60 282 106 300C200 330 260 200 340 220C410 238 372 310 332 286C290 258 410 170 550 226',
+          3,
+        ) +
+        at(206, 277, 1.2, knot),
     ),
   milestone,
   tick: () =>

@@ -76,6 +76,9 @@ test('a strong player sets teams, wins group and brackets, and is liked as the c
   await returnOn(player, 1);
   await enter();
   expect([isVisible(HALL_TAB), isVisible('Zones'), isRed('godfight')]).toEqual([false, false, true]);
+  await press(CHAMPION_TAB);
+  expect([isVisible('Slot0'), find('Slot0').grayscale]).toEqual([true, true]);
+  await press(GROUP_TAB);
   await press('BtnFormation');
   for (const roleId of SPARE_ROLES) {
     await press('BtnNextTeam');

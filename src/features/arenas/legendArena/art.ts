@@ -1,7 +1,7 @@
 import type { Material } from '#art/emboss';
 import type { GlyphName } from '#art/glyphs';
 import { pictures } from '#art/lazy';
-import { catsSeat, lanternLake, moonLake } from '#art/places/lanternLake';
+import { catsSeat, lanternLake, moonLake, nightLake } from '#art/places/lanternLake';
 import { glimpse, place } from '#art/places/Place';
 import { framed } from '#art/scenes/banner';
 import { solid, terrace, thing, tint } from '#art/scenes/parts';
@@ -38,6 +38,8 @@ export const CARD = { width: 584, height: 200 };
 
 export const art = pictures('ui/legendArena', {
   lake: () => place(lanternLake),
+  /** Where one's own seat is the only one. */
+  openLake: () => place(nightLake),
   catsSeat: () => glimpse(catsSeat, { left: -135, top: -220, width: 270, height: 290 }),
   /** Behind the podium. */
   moon: () => place(moonLake),
@@ -47,6 +49,8 @@ export const art = pictures('ui/legendArena', {
   },
   badge: (grade: number) => document(90, 90, badge(lookOf(grade))),
   seat: (grade: number) => glimpse(seatOf(grade), { left: -90, top: -154, width: 180, height: 180 }),
+  /** Its post goes on behind what lies below. */
+  seatInLake: (grade: number) => glimpse(postOf(grade), { left: 346, top: 0, width: 264, height: 214 }),
   podium: (rank: number) =>
     document(170, 80, at(85, 58, 1, terrace(0, 80, 14, tint.darkStone) + terrace(-14, 64, 18, lookOf(7 - rank).cloth))),
   poster: () => framed(490, 280, 0x0e1634, '', glimpse(openSeat, { left: 0, top: 0, width: 490, height: 280 }).svg),

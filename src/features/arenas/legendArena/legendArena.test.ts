@@ -270,7 +270,7 @@ test('a latecomer can only join the trial, and races at once', async () => {
 test('while it is closed its card has a leader, and says when it opens', async () => {
   await play({ as: traveller });
   await press(...TO_THE_CARD);
-  expect(text('Card_ChuanQiLunJianFeng')).not.toContain('虚位以待');
+  expect(text('Card_ChuanQiLunJianFeng')).toMatch(/通关6-10后开启 当前第一 (?!虚位以待)/);
   expect([toasts(), isRed('arenaLegend')]).toEqual(['通关6-10后开启', false]);
 });
 

@@ -5,12 +5,10 @@ import { MOST_STARS } from './rules';
 const SIZE = 22;
 
 export class Stars extends Component {
-  /** The places beyond them are unlit, or with `areOthersHidden` gone. */
-  show(count: number, areOthersHidden = false): void {
-    for (const [index, star] of this.node.children.entries()) {
+  /** The places beyond them are unlit. */
+  show(count: number): void {
+    for (const [index, star] of this.node.children.entries())
       star.getComponent(Sprite)!.path = index < count ? piece.mark.star : piece.mark.star_empty;
-      star.active = index < count || !areOthersHidden;
-    }
   }
 }
 

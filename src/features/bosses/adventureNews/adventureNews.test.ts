@@ -102,7 +102,7 @@ test('the fine token brings one of the best, and nothing to refresh costs nothin
   await give(player, token);
   const { adventureNews: model, tploader } = dal;
   await ask(() => model.FlushAdventureNewsRequest(ERefreshType.FINE_TOKEN));
-  const best = tploader.adventureNewsTpl.getChangeEffectList(model.level).length;
+  const best = tploader.adventureNewsTpl.getChangeEffectList(model.level).at(-1)!.quality;
   expect(Math.max(...model.infos.map(task => starsOf(tploader, task)))).toBeGreaterThanOrEqual(best - 1);
   await ask(() => model.AdventureNewsLock(instanceIds()));
   const before = held(token);

@@ -57,6 +57,7 @@ export class DemonBossMainWindow extends UIBaseWindow {
   bossCamp!: Sprite;
   bossName!: Label;
   cutTime!: Label;
+  tierName!: Label;
   nextReward!: RewardRow;
   damageBar!: ProgressBarComp;
   prizeDot!: Node;
@@ -154,7 +155,9 @@ export class DemonBossMainWindow extends UIBaseWindow {
 
   private loadRewardInfo(): void {
     const tiers = elements(this.boss, 'damageReward');
-    const tier = tierAbove(tiers, this.score) ?? tiers[tiers.length - 1];
+    const next = tierAbove(tiers, this.score);
+    const tier = next ?? tiers[tiers.length - 1];
+    this.tierName.text = Locale(next ? 'demonBoss.nextPrize' : 'demonBoss.topPrize');
     this.nextReward.show(elements(tier, 'rewards'));
     showDamage(this.damageBar, this.score, tier.damage());
   }
@@ -202,7 +205,7 @@ export default prefab(DemonBossMainWindow, f => (
     <Card padding={[10, 22, 14, 22]}>
       <Row gap={space.small}>
         <Column grow={1} gap={2} align="start">
-          <Text text="#demonBoss.nextPrize" size="small" tone="gold" bold={true} />
+          <Text name="Tier" bind={f.tierName} size="small" tone="gold" bold={true} />
           <Progress name="Damage" bind={f.damageBar} width={290} color="cinnabar" text="own" />
         </Column>
         <Rewards bind={f.nextReward} scale={0.6} />

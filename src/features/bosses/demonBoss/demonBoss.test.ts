@@ -5,7 +5,7 @@ import { ErrorCode, EWindowType } from '#enums';
 import { fightThrough } from '#features/towers/shared/testing/fights';
 import { DemonService } from '#protocol/demon';
 import { newSeason, ownSeason } from '#server/features/bosses/demonBoss/state';
-import { DAY } from '#server/frame/days';
+import { DAY, dayOf } from '#server/frame/days';
 import { ownTitles } from '#server/owned/titles';
 import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
@@ -85,6 +85,18 @@ test('what is unclaimed comes by mail when the next boss does', async () => {
   await open(EWindowType.DEMON_BOSS);
   await press('BtnMyRank');
   expect(isVisible('NoPrize')).toBe(true);
+});
+
+test('beyond the last tier nothing is called the next one', async () => {
+  const { player, server } = await play({ prepare: player => Object.assign(ownSeason(player), newSeason()) });
+  await open(EWindowType.DEMON_BOSS);
+  expect(text('DemonBossMainWindow Tier')).toBe('下一档');
+  server.run(() => {
+    ownSeason(player).days[dayOf(server.now())] = { begun: 1, records: [{ hurt: 1e9, rolelist: [], recordId: '' }] };
+  });
+  await logInAgain();
+  await open(EWindowType.DEMON_BOSS);
+  expect(text('DemonBossMainWindow Tier')).toBe('已到最高一档');
 });
 
 test('whoever did not fight has nothing to claim', async () => {

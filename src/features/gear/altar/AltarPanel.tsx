@@ -114,19 +114,19 @@ export const AltarTab = ({ f, hint, empty, action, scene, foot, children }: Alta
   <Fill>
     <Box centerX={0} top={0} width={640} height={SCENE_HEIGHT}>
       {scene}
-      <Box name="Returns" left={20} right={20} bottom={4} height={116}>
-        <Shapes shapes={VEIL} {...whole} />
-        <Text bind={f.LabelTipsTitle} tone="light" bold={true} wrap={false} left={18} top={6} />
-        <Text name="LabelCount" bind={f.LabelCount} size="small" tone="white" wrap={false} right={18} top={8} />
-        <Text bindNode={f.LabelTips} text={hint} size="small" tone="white" opacity={180} wrap={false} y={-16} />
-        <Nested of={rewardStrip} bind={f.returns} left={16} right={16} bottom={2} />
-      </Box>
     </Box>
-    <Column centerX={0} width={584} top={SCENE_HEIGHT + TABS_HEIGHT + space.small} bottom={96} gap={space.tight}>
+    <Box name="Returns" left={0} right={0} top={SCENE_HEIGHT - 120} height={120}>
+      <Shapes shapes={VEIL} {...whole} />
+      <Text bind={f.LabelTipsTitle} tone="light" bold={true} wrap={false} left={38} top={6} />
+      <Text name="LabelCount" bind={f.LabelCount} size="small" tone="white" wrap={false} right={38} top={8} />
+      <Text bindNode={f.LabelTips} text={hint} size="small" tone="white" opacity={180} wrap={false} y={-16} />
+      <Nested of={rewardStrip} bind={f.returns} left={36} right={36} bottom={6} />
+    </Box>
+    <Column left={28} right={28} top={SCENE_HEIGHT + TABS_HEIGHT + space.small} bottom={96} gap={space.tight}>
       {children}
       <EmptyState bindNode={f.PanelEmpty} text={empty} floating={true} centerX={0} centerY={0} />
     </Column>
-    <Row centerX={0} width={584} bottom={16} height={72} gap={space.small} justify="end">
+    <Row left={28} right={28} bottom={16} height={72} gap={space.small} justify="end">
       <Row grow={1} gap={space.small}>
         {foot}
       </Row>

@@ -119,8 +119,8 @@ export default prefab(GuiZhenTanV2MainWindow, f => (
       tabPre={tabOfWidth(113)}
       isShowContent={true}
       items={tabItems}
-      centerX={0}
-      width={584}
+      left={28}
+      right={28}
       top={SCENE_HEIGHT + TABS_HEIGHT - 56}
       height={56}
     />

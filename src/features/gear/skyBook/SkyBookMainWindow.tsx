@@ -135,7 +135,7 @@ export default prefab(SkyBookMainWindow, f => (
         <Costs bind={f.costs} />
         <Row justify="center">
           <PrimaryButton name="strengthBtn" text="#skyBook.study" />
-          <CostRow name="Seals" bindNode={f.sealNode} right={10} centerY={0}>
+          <CostRow name="Seals" bindNode={f.sealNode} centerX={212} centerY={0}>
             <Sprite bind={f.costImg} width={40} height={40} />
             <Text bind={f.costLabel} size="small" tone="light" wrap={false} />
           </CostRow>

@@ -13,13 +13,13 @@ export const PODIUM = { width: 584, height: 330 };
 /** Where the five best guilds stand, from a point below the podium's foot. */
 export const podiumPlaces = [
   { x: 0, y: 310 },
-  { x: -115, y: 230 },
-  { x: 115, y: 230 },
-  { x: -230, y: 160 },
-  { x: 230, y: 160 },
+  { x: -130, y: 230 },
+  { x: 150, y: 230 },
+  { x: -210, y: 135 },
+  { x: 230, y: 135 },
 ];
 /** That point, from the podium's middle. */
-export const PODIUM_ORIGIN = { x: 0, y: -200 };
+export const PODIUM_ORIGIN = { x: -8, y: -180 };
 export const PODIUM_ITEM = { width: 114, height: 92 };
 
 const GHOST_FIRE = 0xb583f0;

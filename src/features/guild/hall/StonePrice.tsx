@@ -1,5 +1,6 @@
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
+import { resource } from '#core/text/rewards';
 import { type Label, prefab } from '#engine';
 import { EHeadResType } from '#enums';
 import { SmallIcon } from '#ui/items/counters';
@@ -33,7 +34,7 @@ export class StonePrice extends UIBasePanel {
   }
 
   private get isEnough(): boolean {
-    return dal.general.getResourceAmountByType(EHeadResType.LING_SHI) >= this._price;
+    return dal.user.purse.canPay(resource(EHeadResType.LING_SHI, this._price));
   }
 
   private paint(): void {

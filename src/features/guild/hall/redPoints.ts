@@ -32,11 +32,12 @@ function canRaise(row: tpl.GuildWishV2Tpl): boolean {
   return price !== undefined && dal.user.purse.canPay(...price);
 }
 
-/** Only holes that were begun count. */
+/** Only holes that were begun count, or nobody would hear of the shrine before. */
 function canProtect(): boolean {
   const { shrine } = dal.guildWishV2;
   const rows = dal.tploader.guildWishV2Tpl.getGuildWishesForType(EGuildWishType.TYPE1);
   const begun = rows.filter(row => shrine.levelOf(row.id()) > 0);
+  if (begun.length === 0) return rows.some(row => shrine.isOpen(row) && canRaise(row));
   const first = begun.find(row => row.id() === shrine.holes[0].id);
   if (first && shrine.levelOf(first.id()) < FIRST_HOLE_UNTIL) return canRaise(first);
   return begun.some(row => shrine.isOpen(row) && canRaise(row));

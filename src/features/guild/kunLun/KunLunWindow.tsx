@@ -118,6 +118,7 @@ export class KunLunWindow extends MemberWindow {
     this.own.showOwn(ownEntry(info.infos));
     this.tries.text = LocaleFormat('kunLun_2', triesLeft);
     this.fightBtn.buttonText!.text = Locale(fightCaption(info));
+    this.fightBtn.grayscale = info.stage === Stage.KUNLUN_BOSS_STAGE_OPEN && triesLeft === 0;
     this.prizeDot.active = hasEarnedRewards && !rewardStatus;
     this.showStage(info);
     this.bossView.rest(isClosed);
@@ -206,7 +207,7 @@ export default prefab(KunLunWindow, f => (
           <RichText name="Tries" bind={f.tries} fontSize={textSize.small} color={color.ink} />
           <Nested of={skipSwitch} name="Skip" bind={f.skip} />
         </Column>
-        <PrimaryButton name="BtnFight" bind={f.fightBtn} />
+        <PrimaryButton name="BtnFight" bind={f.fightBtn} grayscaleCanClick={true} />
       </Row>
       <Text name="OpenLevel" bind={f.openLevel} tone="cinnabar" bold={true} centerX={0} centerY={0} active={false} />
     </Card>

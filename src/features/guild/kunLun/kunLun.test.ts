@@ -16,6 +16,7 @@ import { haveJoined, haveLeft } from '#server/progress/steps/guild';
 import { find, isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
+import { isGrey } from '#testing/isGrey';
 import { held } from '#testing/owned';
 import { logInAgain, passTime, play, press } from '#testing/play';
 import { closeGains, tapAway, toasts } from '#testing/popups';
@@ -100,11 +101,12 @@ test('damage and tries change at once, add up and count for the medal, and a thi
   await fightThrough();
   const first = info().hurt;
   expect([first > 0, text('Tries'), fightsCounted()]).toEqual([true, expect.stringContaining('1'), counted + 1]);
+  expect(isGrey('KunLunWindow BtnFight')).toBe(false);
   expect(text('OwnDamage').split('/')[0]).toBe(text('Own Damage'));
 
   await press('Skip ToggelComp', 'KunLunWindow BtnFight');
   await fightThrough();
-  expect([info().hurt > first, isRed('kunlun')]).toEqual([true, false]);
+  expect([info().hurt > first, isRed('kunlun'), isGrey('KunLunWindow BtnFight')]).toEqual([true, false, true]);
   await press('KunLunWindow BtnFight');
   expect(toasts()).toContain('次数已用完');
   expect(await ask(() => dal.kunLun.KunlunBossBattleRequest(true))).toBe(ErrorCode.NUMBER_NOT_ENOUGH);

@@ -1,5 +1,5 @@
 import { dal } from '#core/dal';
-import { LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleFormat } from '#core/text/Locale';
 import { countdownText } from '#core/time/FormatTimeString';
 import { timestampMs } from '#core/time/serverTime';
 import { Box, Button, Column, Fill, type Label, type NodeProps, type Picture, prefab, type Ref, Sprite } from '#engine';
@@ -22,8 +22,12 @@ export class SYDTUpliftTreeView extends TabPanelComp {
   }
 
   override updateView(): void {
-    const left = dal.secretPlace.homeSecretPlaceInfo.endTime - timestampMs();
-    if (left > 0) this.timeOutLabel.text = LocaleFormat('home.area.text.1', countdownText(left));
+    const { count, endTime } = dal.secretPlace.homeSecretPlaceInfo;
+    const left = endTime - timestampMs();
+    if (left <= 0) return;
+    // No dot tells of a new week, since nothing can be explored before a place is opened.
+    this.timeOutLabel.text =
+      count === 0 ? Locale('home.area.untouched') : LocaleFormat('home.area.text.1', countdownText(left));
   }
 
   onClick_BtnWish(): void {

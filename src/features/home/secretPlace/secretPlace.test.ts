@@ -39,8 +39,9 @@ test('a map is unlocked, walked and explored, and nobody comes back before the w
     prepare: player => Object.assign(place(player), { run: null, unlockedMaps: [], begun: [] }),
   });
   await give(player, goods(Item.SPIRIT_TIMBER, 5000), goods(Item.SPIRIT_ROCK, 5000));
-  await enterHome('Place-3 BtnPlace', 'BtnArea');
-  await press('MapList 2');
+  await enterHome('Place-3 BtnPlace');
+  expect(text('BtnArea')).toContain('等人开辟');
+  await press('BtnArea', 'MapList 2');
   expect(toasts()).toContain('走遍上一处');
   const before = held(timber);
   await press('MapList 1', 'MapList 1');

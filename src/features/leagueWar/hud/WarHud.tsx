@@ -34,12 +34,13 @@ export class WarHud extends UIBasePanel {
   leftPanel!: SidePanel;
   rightPanel!: SidePanel;
   bottomPanel!: SidePanel;
+  cornerPanel!: SidePanel;
   /** Takes all touches while the panels slide. */
   blockInputs!: Node;
   private _unblock: Timer | undefined;
 
   private get sidePanels(): readonly SidePanel[] {
-    return [this.leftPanel, this.rightPanel, this.bottomPanel];
+    return [this.leftPanel, this.rightPanel, this.bottomPanel, this.cornerPanel];
   }
 
   protected override onLoad(): void {
@@ -129,7 +130,9 @@ export const warHud = prefab(WarHud, f => (
     <Side bind={f.bottomPanel} centerX={0} bottom={20} away={{ x: 0, y: -290 }}>
       <Nested of={armyCall} left={-308} bottom={96} />
       <Nested of={statusStrip} bind={f.statusStrip} left={-312} bottom={0} />
-      <Column right={-308} bottom={12} gap={26}>
+    </Side>
+    <Side bind={f.cornerPanel} right={EDGE} bottom={20} away={{ x: 0, y: -290 }}>
+      <Column right={0} bottom={12} gap={26}>
         <GlyphButton name="BtnLocation" glyph="compass" text="#slg.hud.location" />
         <GlyphButton name="BtnFormation" glyph="banner" text="#slg.hud.formation" />
       </Column>

@@ -119,6 +119,8 @@ function pearls(mainLevel: number, subLevel: number): string {
   );
 }
 
+const STEP = { light: 0x7f97a0, dark: 0x34505c };
+
 const pagoda = (x: number, y: number, scale: number) => at(x, y, scale, hall({ storeys: 5, width: 130 }));
 
 export const art = pictures('ui/endlessTower', {
@@ -126,6 +128,14 @@ export const art = pictures('ui/endlessTower', {
   storey: (isBoss: boolean) => document(STOREY.width, STOREY.height, storey(isBoss)),
   cap: () => document(STOREY.width, CAP_HEIGHT, cap()),
   badge: (mainLevel: number) => document(160, 160, badge(mainLevel)),
+  /** What the player stands on beside the tower. */
+  step: () =>
+    document(
+      140,
+      56,
+      wash('M6 16Q14 40 44 46Q70 58 96 46Q126 40 134 16z', STEP.dark) +
+        path(oval(70, 16, 66, 14), `fill="${css(STEP.light)}" stroke="${css(color.nightDeep)}" stroke-width="2"`),
+    ),
   pearls: (mainLevel: number, subLevel: number) => document(120, 28, pearls(mainLevel, subLevel)),
   /** Where the keeper calls his people down. */
   court: () => backdrop({ mood: 'night', horizon: 760, seed: 12, shade: color.nightDeep }, pagoda(360, 780, 2.6)),

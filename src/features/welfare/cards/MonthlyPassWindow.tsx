@@ -30,7 +30,7 @@ export class MonthlyPassWindow extends TabPanelComp {
 
 export const monthCardsPanel = prefab(MonthlyPassWindow, f => (
   <Column {...whole} gap={space.medium} justify="center">
-    <Row gap={space.small}>
+    <Row gap={space.small} justify="center">
       <Nested of={monthCard} name="Normal" bind={f.normalCard} />
       <Nested of={monthCard} name="Super" bind={f.superCard} />
     </Row>

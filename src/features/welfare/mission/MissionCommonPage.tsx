@@ -63,7 +63,7 @@ export const missionCommonPage = prefab(MissionCommonPage, f => (
   <Page>
     <Box height={196}>
       <Wick size={1} left={-42} bottom={-56} />
-      <Card right={0} bottom={0} width={472} padding={[14, 16, 12, 16]} gap={0}>
+      <Card left={112} right={0} bottom={0} padding={[14, 16, 12, 16]} gap={0}>
         <Row gap={space.small} padding={[0, 8, 0, 8]}>
           <Title text="#task.points" size="body" tone="soft" />
           <Title name="Points" bind={f.points} tone="cinnabar" />

@@ -51,7 +51,7 @@ export class MonthPrize extends Component {
 }
 
 export const monthPrize = prefab(MonthPrize, f => (
-  <ListRow bindGround={f.ground} width={288} height={132} gap={space.small} add={<Button bind={f.button} />}>
+  <ListRow bindGround={f.ground} width={288} grow={1} height={132} gap={space.small} add={<Button bind={f.button} />}>
     <PrizeSlot bind={f.icon} />
     <Column grow={1} gap={space.tight}>
       <Title bind={f.title} size="heading" />

@@ -110,7 +110,7 @@ export default prefab(SevenDayMainWindow, f => (
       </Column>
     </Box>
     <Nested of={prizeTrack} bind={f.track} />
-    <Row bindNode={f.days} gap={4} />
+    <Row bindNode={f.days} gap={4} justify="between" />
     <TabListComp
       name="Tabs"
       bind={f.tabListComp}

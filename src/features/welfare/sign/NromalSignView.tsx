@@ -82,6 +82,7 @@ export const signPanel = prefab(NromalSignView, f => (
         bind={f.currentDayView}
         m_CellGameObject={dayItem}
         m_Row={COLUMNS}
+        m_ShrinksTo={DAY_SIZE}
         height={LINES_IN_VIEW * DAY_SIZE}
       />
       <Row gap={space.small}>

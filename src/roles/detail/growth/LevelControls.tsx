@@ -191,7 +191,7 @@ export class LevelControls extends UIBasePanel {
 
 export const levelControls = prefab(LevelControls, f => (
   <Box width={572} height={124}>
-    <Costs bind={f.costs} top={2} centerX={0} />
+    <Costs bind={f.costs} look="paper" top={-4} centerX={0} />
     <Text bind={f.tipsLabel} tone="gold" top={8} centerX={0} wrap={false} />
     <Column bindNode={f.maxMark} left={40} right={40} centerY={0} gap={space.small}>
       <Heading text="#roleInfo.maxLevel" />

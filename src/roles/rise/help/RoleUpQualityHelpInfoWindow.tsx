@@ -18,8 +18,7 @@ const PLAIN_STEPS = 2;
 /** A whole ladder is pieced together from two roles, and shown with the face of the rare one. */
 function ladderOf(tab: number): { rows: tpl.RoleTalentTpl[]; shownId: number } {
   const { constantTpl, roleTalentTpl } = dal.tploader;
-  const pair = constantTpl.getConstantValueStr('roleUpQuality.help.roles').split('|')[tab] ?? '';
-  const [plainId, rareId] = pair.split('_').map(Number);
+  const [plainId, rareId] = constantTpl.getConstantPairs('roleUpQuality.help.roles')[tab] ?? [0, 0];
   const all = roleTalentTpl.getRoleTalentList();
   const plain = all.filter(row => row.roleId() === plainId && row.qualityLevel() <= PLAIN_STEPS);
   return { rows: [...plain, ...all.filter(row => row.roleId() === rareId)], shownId: rareId };

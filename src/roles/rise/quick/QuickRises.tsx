@@ -16,7 +16,6 @@ const LEAST_ONE_KEY_PLANS = 2;
 
 /** The two buttons that raise several roles at once, and their plans. */
 export class QuickRises extends UIBasePanel {
-  oneKeyButton!: Node;
   oneKey!: MeskButton;
   smart!: MeskButton;
   smartDot!: Node;
@@ -35,8 +34,9 @@ export class QuickRises extends UIBasePanel {
     this.oneKey.grayscale = !mayRiseQuickly(EQuickRise.ONE_KEY);
     this.smart.grayscale = !mayRiseQuickly(EQuickRise.SMART);
     const offersOneKey = !hasMainRole && this._oneKeyRoleDataList.length >= LEAST_ONE_KEY_PLANS;
-    if (offersOneKey && !this.oneKeyButton.active) fadeIn(this.oneKeyButton, 0);
-    this.oneKeyButton.active = offersOneKey;
+    const { node } = this.oneKey;
+    if (offersOneKey && !node.active) fadeIn(node, 0);
+    node.active = offersOneKey;
   }
 
   onClick_BtnOneKey(): void {
@@ -58,7 +58,6 @@ export const quickRises = prefab(QuickRises, f => (
     <SmallButton
       name="BtnOneKey"
       bind={f.oneKey}
-      bindNode={f.oneKeyButton}
       text="#RoleQualityAutoUpTip2"
       grayscaleCanClick={true}
       left={0}

@@ -16,6 +16,9 @@ import { type Growth, showGrowth } from '../GrowingAttrItem';
 import type { ShownTalents } from '../ShownTalents';
 import { slotTitle } from '../slotTitle';
 
+/** Seconds from one level to the next while the button is held. */
+const REPEAT = 0.1;
+
 /** Level 0 has no row: it names the attributes of level 1, and gives nothing of them. */
 function growthOf({ pos, level, number }: RoleTalentAttrInfo): Growth[] {
   const attributesAt = (at: number) => elements(dal.tploader.talentLevelTpl.getTpl(pos, at), 'attributes');
@@ -43,6 +46,12 @@ export class Resonance extends UIBasePanel {
   private _talents!: ShownTalents;
   private _pos = 0;
   private _level = 0;
+  private _isHeld = false;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.role.talents.evtRoleTalentAttrLevelUpUpdate, () => this.after(REPEAT, () => this.goOn()));
+  }
 
   updateView(talents: ShownTalents, pos: number): void {
     const slot = talents.role.getTalentAttrByPos(pos);
@@ -78,6 +87,17 @@ export class Resonance extends UIBasePanel {
   onClick_BtnUpgrade(): void {
     if (this.costs.checkCostEnough(true))
       dal.role.talents.RoleTalentAttrLevelUpReq(this._talents.role.instanceId, this._pos);
+  }
+
+  onLongTouch_BtnUpgrade(): void {
+    this._isHeld = true;
+    this.onClick_BtnUpgrade();
+  }
+
+  /** After each answer, until the finger leaves or the price is too high. */
+  private goOn(): void {
+    this._isHeld &&= this.upgradeBtn.button.isPressed;
+    if (this._isHeld && this.costs.checkCostEnough()) this.onClick_BtnUpgrade();
   }
 }
 

@@ -51,6 +51,8 @@ const withMargin = ({ x, y, width, height }: Rect): Rect => ({
 
 const landOf = ({ properties }: MapData) => (isLand(properties.land) ? properties.land : undefined);
 
+const hazeOf = (land: LandName) => [{ kind: 'box', fill: plainSky(paletteOf(land)) }] as const;
+
 function groundOf(map: MapData): Picture[] {
   const land = landOf(map);
   return land ? [mapArt.sky(land), ...sheetNames.map(sheet => mapArt.sheet(land, sheet))] : [];
@@ -94,7 +96,7 @@ export class MapView extends Component {
   /** For labels and marks that nothing may hide. */
   markLayer!: Node;
   scenery!: Scenery;
-  /** Stands in until the sky has been painted. */
+  /** Stands in until the sky has been painted, and before the first map has come. */
   haze!: Shapes;
   sky!: Sprite;
   air!: Particles;
@@ -184,7 +186,7 @@ export class MapView extends Component {
   private enterLand(land: LandName): void {
     // The map names its sheets by their paths: they must be known before it asks for them.
     for (const sheet of sheetNames) mapArt.sheet(land, sheet);
-    this.haze.shapes = [{ kind: 'box', fill: plainSky(paletteOf(land)) }];
+    this.haze.shapes = hazeOf(land);
     this.sky.picture = mapArt.sky(land);
     this.sky.node.active = true;
     Object.assign(this.air, airOf(land), { picture: mapArt.flake(lands[land].weather) });
@@ -207,7 +209,7 @@ export class MapView extends Component {
 
 export const mapView = prefab(MapView, f => (
   <Fill name="MapView">
-    <Shapes bind={f.haze} {...whole} />
+    <Shapes bind={f.haze} shapes={hazeOf('foothill')} {...whole} />
     <Sprite bind={f.sky} active={false} centerX={0} centerY={0} add={[<Cover />, <Backdrop />]} />
     <Fill name="Field" add={<PanField bind={f.field} zoom={0.8} minZoom={0.55} maxZoom={1.1} />}>
       <TiledMap name="Map" bind={f.tileMap} width={0} height={0}>

@@ -53,6 +53,7 @@ export const isChoice = (names: string): boolean => CHOICES.test(names);
 const plays: readonly (readonly [names: RegExp, seconds: number])[] = [
   [/Btn(Roll|Choose)$/, 2.5],
   [/LunjiantaiBattlefieldWindow .*BtnAttack$/, 6],
+  [/HoleCard BtnUpgrade$/, 0.5],
 ];
 
 /** 0 for what is done at once. */
@@ -63,6 +64,6 @@ export const isKnownWay = (names: string, caption: () => string): boolean =>
 
 /** Where each day brings some tries, whatever has come of the last one. */
 const TRIES =
-  /(DemonBossMainWindow|EquipBoss\w+|LJFChallengeView|LJFLegend\w+|ArenaLegendChallengeWindow|Honor\w+|WishListMainWindow) |Btn(Roll|Lucky)$/;
+  /(DemonBossMainWindow|EquipBoss\w+|LJFChallengeView|LJFLegend\w+|ArenaLegendChallengeWindow|Honor\w+|WishListMainWindow) |Btn(Roll|Lucky)$|HoleCard BtnUpgrade$/;
 
 export const hasFreeTries = (names: string): boolean => TRIES.test(names);

@@ -49,7 +49,10 @@ const itemCostList = prefab(ItemCostList, () => <Row gap={space.medium} justify=
 
 const looks = { owned: itemCost, paper: itemCostOnPaper, price: itemPrice, plain: itemCost2, icons: itemCost3 };
 
-/** `look`: "owned" has owned and needed, "price" what is needed, "paper" the same without a strip, "plain" leads to no gain ways, "icons" is larger. */
+/**
+ * `look`: "owned" has owned and needed on a strip, "paper" without one; "price" has what is needed, "plain" leads to no
+ * gain ways, "icons" is larger.
+ */
 export const Costs = ({
   look = 'owned',
   ...props

@@ -1,4 +1,5 @@
 import { Box, Nested, prefab } from '#engine';
+import { FillsColumn } from '#ui/kit/adapt';
 import { ListViewItem } from '#ui/kit/list';
 import { GIFT_ROW_HEIGHT, type GiftOffer, type GiftRow, giftRow } from './GiftRow';
 
@@ -12,8 +13,8 @@ export class GiftCell extends ListViewItem<GiftOffer> {
 
 export const giftCellOfWidth = (width: number) =>
   prefab(GiftCell, f => (
-    <Box width={width} height={GIFT_ROW_HEIGHT}>
-      <Nested of={giftRow} bind={f.gift} width={width} />
+    <Box width={width} height={GIFT_ROW_HEIGHT} add={<FillsColumn />}>
+      <Nested of={giftRow} bind={f.gift} left={0} right={0} />
     </Box>
   ));
 

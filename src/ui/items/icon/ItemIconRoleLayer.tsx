@@ -3,7 +3,7 @@ import { color } from '#art/theme';
 import { ItemIconLockType, type ItemIconParamsInfo, ItemIconSelectType, type RoleIconOptions } from '#config/values';
 import { I18nSprite } from '#core/assets/i18nSprite';
 import { PathConfig } from '#core/PathConfig';
-import { Box, Component, type Label, type Node, prefab, Sprite } from '#engine';
+import { Box, Component, type Label, type Node, type Props, prefab, Sprite } from '#engine';
 import { ECampType, EQualityType } from '#enums';
 import { AnimatedFrame } from './AnimatedFrame';
 import { art } from './art';
@@ -79,7 +79,7 @@ export class ItemIconRoleLayer extends Component {
   private showMarks({ lockType, selectType, tipsStr = '' }: RoleIconOptions): void {
     this.tipsLabel.node.active = tipsStr !== '';
     this.tipsLabel.text = tipsStr;
-    this.selectBg.node.active = Boolean(lockType) || tipsStr !== '';
+    this.selectBg.node.active = Boolean(lockType) || selectType === ItemIconSelectType.MAIN || tipsStr !== '';
     this.mainLockIcon.active = lockType === ItemIconLockType.MAIN;
     this.smallLockIcon.active = lockType === ItemIconLockType.SMALL;
     this.topLockIcon.active = lockType === ItemIconLockType.TOP;
@@ -88,6 +88,12 @@ export class ItemIconRoleLayer extends Component {
     this.secondSelectIcon.node.active = selectType === ItemIconSelectType.SECOND;
   }
 }
+
+const Ticked = (props: Props<Sprite>) => (
+  <Sprite active={false} {...props}>
+    <Sprite picture={art.tick()} x={36} y={36} width={42} />
+  </Sprite>
+);
 
 export const itemIconRoleLayer = prefab(ItemIconRoleLayer, f => (
   <Box name="RoleLayer" width={ICON_SIZE} height={ICON_SIZE}>
@@ -98,15 +104,12 @@ export const itemIconRoleLayer = prefab(ItemIconRoleLayer, f => (
     <Sprite name="firstSelectIcon" bind={f.firstSelectIcon} active={false}>
       <Slip text="#icon.first" fill={color.goldDeep} x={36} y={42} active={true} />
     </Sprite>
-    {(['mainSelectIcon', 'secondSelectIcon'] as const).map(mark => (
-      <Sprite name={mark} bind={f[mark]} active={false}>
-        <Sprite picture={art.tick()} x={36} y={36} width={42} />
-      </Sprite>
-    ))}
+    <Ticked name="secondSelectIcon" bind={f.secondSelectIcon} />
     <LevelPlate bindLabel={f.levelLabel} x={-54} anchorX={0} />
     <Slip name="isBoss" bindNode={f.isBoss} text="#icon.boss" fill={color.cinnabar} x={28} y={44} />
     <Slip name="helpIcon" bindNode={f.helpIcon} text="#icon.help" fill={color.jadeDeep} x={28} y={44} />
     <Sprite name="selectBg" bind={f.selectBg} active={false} />
+    <Ticked name="mainSelectIcon" bind={f.mainSelectIcon} />
     <IconText
       bind={f.tipsLabel}
       color={color.goldLight}

@@ -130,7 +130,7 @@ test('the marks of a role darken it, but for those of a rise', async () => {
   const cases: [ItemIconOptions['roleOptions'], string[]][] = [
     [{ tipsStr: '已满' }, ['selectBg']],
     [{ lockType: ItemIconLockType.TOP }, ['selectBg', 'topLockIcon']],
-    [{ selectType: ItemIconSelectType.MAIN }, ['mainSelectIcon']],
+    [{ selectType: ItemIconSelectType.MAIN }, ['selectBg', 'mainSelectIcon']],
     [{ selectType: ItemIconSelectType.FIRST }, ['firstSelectIcon']],
     [undefined, []],
   ];

@@ -102,7 +102,7 @@ const rail = (fill: number) => ({ shapes: [{ kind: 'box', fill } as const], widt
 
 const rowWith = (columns: typeof COLUMNS) =>
   prefab(TwoLineRow, f => (
-    <ListRow bindGround={f.ground} height={HEIGHT} gap={space.tight} padding={[0, 22, 0, 22]}>
+    <ListRow bindGround={f.ground} height={HEIGHT} gap={space.tight} justify="between" padding={[0, 22, 0, 22]}>
       <Box width={COLUMNS.mark} height={HEIGHT}>
         <Shapes {...rail(color.paperEdge)} height={HEIGHT} />
         <Shapes bindNode={f.rail} {...rail(color.gold)} height={HEIGHT} />
@@ -133,9 +133,10 @@ export const TwoLineHead = ({
   paid?: string;
   isEven?: boolean;
 }) => (
-  <Row add={<RowGround path={piece.row.dark} />} height={48} gap={space.tight} padding={PADDING}>
+  <Row add={<RowGround path={piece.row.dark} />} height={48} gap={space.tight} justify="between" padding={PADDING}>
     <Title text={step} size="small" tone="white" align="center" width={COLUMNS.mark} />
     <Title text="#lines.free" size="small" tone="white" align="center" width={(isEven ? EVEN_COLUMNS : COLUMNS).free} />
     <Title text={paid} size="small" tone="light" align="center" width={(isEven ? EVEN_COLUMNS : COLUMNS).paid} />
+    <Box width={COLUMNS.button} />
   </Row>
 );

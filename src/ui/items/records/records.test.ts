@@ -3,6 +3,7 @@ import { dal } from '#core/dal';
 import { EFightType } from '#enums';
 import { find, isVisible, text, turn } from '#testing';
 import { newcomer, play, press } from '#testing/play';
+import { SpineKit } from '#ui/kit/effect';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { CommonRecordWindow } from './CommonRecordWindow';
 import { recordSources } from './sources';
@@ -30,7 +31,9 @@ test('the window asks for its boss, shows each answer and replays a record', asy
 
   await answer([role, role]);
   expect(text('records 0')).toMatch(/听雪.*1234567/);
-  expect(find('records 0 team').children).toHaveLength(2);
+  const team = find('records 0 team');
+  // Nobody's gifts shine here.
+  expect([team.children.length, team.getComponentsInChildren(SpineKit)]).toEqual([2, []]);
   await answer([]);
   expect(find('records 0 team').children).toEqual([]);
   await press('BtnRecord');

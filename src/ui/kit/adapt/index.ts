@@ -1,4 +1,6 @@
 export * from './BaseView';
+export * from './beyondPhone';
+export * from './FillsColumn';
 export * from './keepInSight';
 export * from './notchHeight';
 export * from './SafeArea';

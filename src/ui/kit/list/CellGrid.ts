@@ -44,6 +44,12 @@ export const contentLength = (grid: CellGrid, count: number): number =>
 export const lineBreadth = ({ cellsPerLine, cellBreadth, cellGap }: Omit<CellGrid, 'cellMargin'>): number =>
   cellsPerLine * (cellBreadth + cellGap) - cellGap;
 
+/** Gives the gaps between the cells, and the margins, as much more each. */
+export function spreadOut(grid: Omit<CellGrid, 'cellMargin'>, free: number): CellGrid {
+  const more = free / (grid.cellsPerLine + 1);
+  return { ...grid, cellGap: grid.cellGap + more, cellMargin: more };
+}
+
 /**
  * The cells that a view of some length shows at an offset. Always as many whole lines as can be seen at once, so that a
  * moving list neither makes nor drops nodes. Cells that draw `overhang` pixels beyond their end count as that much longer.

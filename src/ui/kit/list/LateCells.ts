@@ -4,7 +4,7 @@ interface CellMaker {
   readonly lacksCells: boolean;
   makeCell(): void;
   /** Some have been made in a later frame. */
-  onLateCells(): void;
+  onLateCells?(): void;
 }
 
 /** Makes the cells that a list lacks, as many as a frame has time for. The others come in the next frames. */
@@ -26,6 +26,6 @@ export class LateCells {
     this._awaitsFrame = false;
     if (this.list.lacksCells) this.list.makeCell();
     this.make();
-    this.list.onLateCells();
+    this.list.onLateCells?.();
   }
 }

@@ -10,7 +10,18 @@ import {
   type Size,
   type Vec2,
 } from '#engine';
-import { type CellGrid, cellCenter, cellsInView, contentLength, lineBreadth, lineStart, type Range } from './CellGrid';
+import { beyondPhone } from '../adapt/beyondPhone';
+import { FillsColumn } from '../adapt/FillsColumn';
+import {
+  type CellGrid,
+  cellCenter,
+  cellsInView,
+  contentLength,
+  lineBreadth,
+  lineStart,
+  type Range,
+  spreadOut,
+} from './CellGrid';
 import { CellNodes, type CellPrefab } from './CellNodes';
 import { Entrance } from './Entrance';
 import { LateCells } from './LateCells';
@@ -48,7 +59,7 @@ export class ListView<Entry, Param = void> extends Component {
 
   m_CellGameObject: CellPrefab<Entry, Param> | undefined;
   m_Direction = EListViewDirection.Vertical;
-  /** Cells in a line: the columns of a vertical list, the rows of a horizontal one. */
+  /** Cells in a line: the columns of a vertical list, the rows of a horizontal one. Tablets may have room for more. */
   m_Row = 1;
   /** Between two lines. */
   m_Spacing = 0;
@@ -97,6 +108,7 @@ export class ListView<Entry, Param = void> extends Component {
   private readonly _axis = new ScrollAxis(this);
   /** Missing until the list is first shown. */
   private _grid: CellGrid | undefined;
+  private _rowWidth: number | undefined;
   private _cells: CellNodes | undefined;
   private readonly _lateCells = new LateCells(this);
   private readonly _entrance = new Entrance(this);
@@ -256,7 +268,7 @@ export class ListView<Entry, Param = void> extends Component {
     }
     const lineMargin = (isVertical ? m_PaddingTop : m_PaddingLeft) ?? 0;
     const grid = {
-      cellsPerLine: this.m_Row,
+      cellsPerLine: this.cellsPerLine,
       cellLength,
       cellBreadth,
       lineGap: this.m_WholeLines ? this.gapOfWholeLines(cellLength, this._axis.viewLength - lineMargin) : m_Spacing,
@@ -264,21 +276,38 @@ export class ListView<Entry, Param = void> extends Component {
       lineMargin,
     };
     const free = this._axis.viewBreadth - lineBreadth(grid);
+    if (grid.cellsPerLine > this.m_Row && grid.cellGap > 0) return spreadOut(grid, free);
     return { ...grid, cellMargin: (isVertical ? m_PaddingLeft : m_PaddingTop) ?? Math.max(0, free / 2) };
+  }
+
+  /** Who sets the size of the cells has counted them, too. */
+  private get cellsPerLine(): number {
+    const { m_Row, m_SpacingBetween: gap, m_PaddingLeft: margin = 0 } = this;
+    if (m_Row === 1 || !this.isVertical || this._cellSize || !beyondPhone(this.node)) return m_Row;
+    if (this.node.activeInHierarchy && this._axis.viewBreadth === 0) this.node.layoutNow();
+    const room = this._axis.viewBreadth - 2 * margin;
+    return Math.max(m_Row, Math.floor((room + gap) / (this.cellSize.width + gap)));
+  }
+
+  /** A row alone in its line takes what a tablet has beyond a phone. */
+  private get rowWidth(): number | undefined {
+    if (this.m_Row > 1 || !this.isVertical || this._cellSize) return undefined;
+    const { width } = this.cellSize;
+    return width + clamp(this._axis.viewBreadth - width, 0, beyondPhone(this.node));
   }
 
   /** A gap follows the last line, too. A list that ends before its view does keeps its own gap. */
   private gapOfWholeLines(cellLength: number, room: number): number {
-    const { m_Spacing: gap, m_Row } = this;
+    const { m_Spacing: gap, cellsPerLine } = this;
     const lines = Math.floor((room + gap) / (cellLength + gap));
-    const isCut = lines > 0 && this._fill!.count > lines * m_Row;
+    const isCut = lines > 0 && this._fill!.count > lines * cellsPerLine;
     return isCut ? Math.ceil(room / lines) - cellLength : gap;
   }
 
   private shrink(count: number): void {
     if (this.m_ShrinksTo === undefined) return;
     this._fullHeight ??= this.node.height;
-    const lines = Math.ceil(count / this.m_Row);
+    const lines = Math.ceil(count / this.cellsPerLine);
     const height = (this.m_PaddingTop ?? 0) + lines * (this.cellSize.height + this.m_Spacing);
     this.node.height = clamp(height, this.m_ShrinksTo, this._fullHeight);
   }
@@ -313,6 +342,7 @@ export class ListView<Entry, Param = void> extends Component {
     const { count } = this._fill!;
     // The settings of this moment hold until it runs again.
     this._grid = this.makeGrid();
+    this._rowWidth = this.rowWidth;
     if (this.m_WholeLines) this.m_ScrollRect.lineLength = this._grid.cellLength + this._grid.lineGap;
     if (count !== this._shownFill?.count) this._axis.returnToStart();
     this._shownFill = this._fill;
@@ -320,7 +350,7 @@ export class ListView<Entry, Param = void> extends Component {
     this.showRest(contentLength(this._grid, count));
     const cells = this.cellsFor(isStale);
     const entered = cells.show(this.inView());
-    for (const [index, cell] of cells.inView) cell.place(index, this.getItemPosByIndex(index));
+    for (const [index, cell] of cells.inView) this.place(index, cell);
     for (const [index, cell] of isStale ? [...cells.inView] : entered) this.bind(index, cell);
     this._lateCells.make();
     this.OnDragListener();
@@ -345,8 +375,14 @@ export class ListView<Entry, Param = void> extends Component {
   }
 
   private enter(index: number, cell: ListViewItem): void {
-    cell.place(index, this.getItemPosByIndex(index));
+    this.place(index, cell);
     this.bind(index, cell);
+  }
+
+  private place(index: number, cell: ListViewItem): void {
+    cell.place(index, this.getItemPosByIndex(index));
+    const width = this._rowWidth;
+    if (width !== undefined && width !== cell.node.width && cell.getComponent(FillsColumn)) cell.node.width = width;
   }
 
   /** Cells that come in with an animation begin together, once the last of them is made. */

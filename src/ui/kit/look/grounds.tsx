@@ -1,6 +1,7 @@
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { Column, type Layout, type Props, type Ref, Row, Sprite } from '#engine';
+import { FillsColumn } from '../adapt/FillsColumn';
 import { RowGround } from './Dressed';
 
 type GroundProps = Omit<Props<Layout>, 'direction'> & { bindGround?: Ref<Sprite> };
@@ -47,7 +48,7 @@ type RowProps = GroundProps & { kind?: keyof typeof piece.row };
 /** The ground of a list's cell, with its parts side by side. */
 export const ListRow = ({ kind = 'plain', add, bindGround, ...props }: RowProps) => (
   <Row
-    add={[<RowGround path={piece.row[kind]} bind={bindGround} />, add]}
+    add={[<RowGround path={piece.row[kind]} bind={bindGround} />, <FillsColumn />, add]}
     width={584}
     height={116}
     gap={space.medium}

@@ -67,5 +67,11 @@ export class MQ extends CompBase {
   }
 }
 
-/** The loading view, which the application keeps on its own layer, covers everything. */
-const isCovered = () => UIRoot.instance.getLayerNode(EUILayers.LOADING).getChildByName('LoadingView')?.active ?? false;
+/**
+ * By the loading view, which the application keeps on its own layer, or by the title: that stays with the loading
+ * indicator until the main screen has its pictures.
+ */
+function isCovered(): boolean {
+  const root = UIRoot.instance;
+  return root.isLoading || (root.getLayerNode(EUILayers.LOADING).getChildByName('LoadingView')?.active ?? false);
+}

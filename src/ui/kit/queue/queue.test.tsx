@@ -158,6 +158,11 @@ test('the queue waits for a free screen', async () => {
   await turn(0.1);
   expect(openWindows()).toEqual([]);
   cover.active = false;
+  // The title stays with the loading indicator until the main screen has its pictures.
+  UIRoot.instance.onLoadingStart();
+  await turn(0.1);
+  expect(openWindows()).toEqual([]);
+  UIRoot.instance.onLoadingFinish();
   await turn(0.1);
   expect(openWindows()).toEqual(['GODFIGHT_POP_WINDOW']);
 });

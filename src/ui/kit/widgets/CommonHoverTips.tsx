@@ -3,7 +3,7 @@ import { space } from '#art/theme';
 import { ItemIconParamsInfo } from '#config/values';
 import type { RewardItem } from '#core/text/rewards';
 import { UIRoot } from '#core/UIRoot';
-import { Component, clamp, Fill, type Node, prefab, Row, type Size, Sprite, type Vec2 } from '#engine';
+import { Component, clamp, engine, Fill, type Node, prefab, Row, type Size, Sprite, type Vec2 } from '#engine';
 import { Dimming } from '../look/Sheet';
 import { addItemIcons } from './addItemIcons';
 
@@ -33,6 +33,7 @@ export class CommonHoverTips extends Component {
   }
 
   closeWindow(): void {
+    engine.input.noteUncovered();
     this.node.destroy();
   }
 

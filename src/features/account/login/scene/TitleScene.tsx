@@ -25,6 +25,8 @@ export class TitleScene extends Component {
   rocks!: Node[];
   cranes!: Node[];
   rider!: Node;
+  /** Texts stand on it. */
+  veil!: Node;
   petals!: Particles;
 
   protected override onLoad(): void {
@@ -47,10 +49,11 @@ export class TitleScene extends Component {
     this.node.parent?.off('sizeChange', this.cover, this);
   }
 
-  /** Fills the screen, whatever its shape. */
+  /** Fills the screen, whatever its shape. The veil lies at the foot of what is seen. */
   private cover(): void {
     const { width = 0, height = 0 } = this.node.parent ?? {};
     this.node.scale = Math.max(width / SCENE.width, height / SCENE.height);
+    this.veil.y = -height / this.node.scale / 2;
   }
 
   /** Two pictures side by side follow each other without a seam. */
@@ -109,7 +112,7 @@ export const titleScene = prefab(TitleScene, f => (
     <Layer part="cottage" bindNode={f.rocks.each} {...at(566, 940)} />
     <Layer part="near" {...at(360, 1070)} />
     <Drifting part="clouds" bindNode={f.mists.each} y={1090} />
-    <Layer part="veil" {...at(360, 1080)} />
+    <Layer part="veil" bindNode={f.veil} anchorY={0} />
     <Particles
       bind={f.petals}
       {...at(500, 0)}

@@ -37,6 +37,8 @@ export interface ActivityLook<Window = unknown> {
   readonly hostRight?: number;
   /** What stands in the banner behind its texts, which take the left half: a host, an emblem. */
   readonly banner?: (f: Fields<Window>) => Children;
+  /** The place is bright behind the banner's texts, so that these are dark. */
+  readonly isBright?: boolean;
   /** At the right of the time left: counters. */
   readonly purse?: (f: Fields<Window>) => Children;
   /** The language key that the time left is filled into. */

@@ -7,7 +7,7 @@ import { countdownText } from '#core/time/FormatTimeString';
 import { Box, Column, type Fields, type Label, type Node, prefab, Row, type Sprite, type Timer } from '#engine';
 import type { ActInfo } from '#protocol/actInfoV2';
 import { Helper } from '#ui/kit/alert/Helper';
-import { DarkStrip, Dressed, FullWindow, HelpButton, outlined, Text, Title } from '#ui/kit/look';
+import { DarkStrip, Dressed, FullWindow, HelpButton, onBright, outlined, Text, Title } from '#ui/kit/look';
 import { dressedTabs, TabListComp, tabOfWidth } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { Host, type HostPortrait, hostOf } from '../host/HostPortrait';
@@ -19,6 +19,8 @@ const CONTENT_WIDTH = 584;
 const TAB_GAP = 4;
 const BANNER_HEIGHT = 190;
 const HOST_HEIGHT = 200;
+const light = { tone: 'light', ...outlined } as const;
+const white = { tone: 'white', ...outlined } as const;
 
 export interface ActivityWindowData {
   /** Without it the window asks for the record. */
@@ -149,8 +151,8 @@ export function activityWindow<Window extends ActivityWindow>(kind: new () => Wi
           )}
           {look.banner?.(own)}
           <Column left={12} width={330} centerY={0} gap={space.tight}>
-            <Title name="Heading" bind={f.heading} fontSize={52} tone="light" {...outlined} />
-            <Text bind={f.aboutText} size="small" tone="white" {...outlined} wrap={true} />
+            <Title name="Heading" bind={f.heading} fontSize={52} {...(look.isBright ? onBright : light)} />
+            <Text bind={f.aboutText} size="small" {...(look.isBright ? onBright : white)} wrap={true} />
           </Column>
         </Box>
         <Box name="ContentLayer" grow={1} />

@@ -30,7 +30,7 @@ export class Companion extends Component {
 export const companion = prefab(Companion, f => (
   <Box>
     <Sprite picture={art.meeting()} centerX={0} bottom={-50} />
-    <Box width={0} height={0} right={142} bottom={0}>
+    <Box width={0} height={0} centerX={150} bottom={0}>
       <Nested of={rolePaintingSpine} bind={f.portrait} scale={0.92} />
     </Box>
     <Column left={4} bottom={110} gap={space.tight} align="start">

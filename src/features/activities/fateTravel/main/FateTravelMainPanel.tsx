@@ -128,7 +128,7 @@ export const fateTravelMainPanel = prefab(FateTravelMainPanel, f => (
       height={MILESTONE.height}
     />
     <Tasks bind={f.taskList} grow={0} height={TASKS_HEIGHT} />
-    <ListRow kind="dark" height={132} gap={space.small}>
+    <ListRow kind="dark" height={132} gap={space.small} justify="between">
       <Column width={158} gap={space.tight} align="center">
         <Text text="#lines.free" size="small" tone="white" bold={true} />
         <Rewards name="Free" bind={f.normalRewards} scale={0.64} width={158} justify="center" />

@@ -119,7 +119,7 @@ export class LJFChallengeView extends UIBaseWindow {
 
 export default prefab(LJFChallengeView, f => (
   <FullWindow add={<Dressed dress={blade} />} title="#peak.opponents" background={art.summit()}>
-    <ListRow height={132} kind="selected">
+    <ListRow height={132} kind="selected" justify="between" padding={[0, 66, 4, 22]}>
       <Text name="Wins" bind={f.winText} bold={true} width={136} />
       <Box width={BAR_WIDTH} height={76}>
         <Progress bind={f.boxProgressBar} width={BAR_WIDTH} />

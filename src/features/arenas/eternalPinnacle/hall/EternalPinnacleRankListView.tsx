@@ -27,6 +27,6 @@ export const rankListView = prefab(EternalPinnacleRankListView, () => (
         </Row>
       ))}
     </Column>
-    <GlyphButton name="BtnLike" glyph="heart" text="#pinnacle.like" right={16} y={180} />
+    <GlyphButton name="BtnLike" glyph="heart" text="#pinnacle.like" centerX={238} y={180} />
   </Fill>
 ));

@@ -1,7 +1,7 @@
 import { color } from '#art/theme';
 import { dal } from '#core/dal';
 import { Box, Column, Nested, type Node, prefab, type Shape, Shapes, Sprite, whole } from '#engine';
-import { TipsCard, Title } from '#ui/kit/look';
+import { DarkStrip } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
 import { art } from '../art';
 import { type RoundClocks, roundClocks } from '../main/RoundClocks';
@@ -19,7 +19,6 @@ const LIT = { stroke: color.goldLight, strokeWidth: 4 };
 export class BracketPanel extends TabPanelComp {
   clocks!: RoundClocks;
   notDrawn!: Node;
-  tree!: Node;
   lines!: Shapes;
   player: BracketSlot[] = [];
   lineNode: LineNode[] = [];
@@ -35,7 +34,6 @@ export class BracketPanel extends TabPanelComp {
     const isDrawn = Boolean(group?.posInfos.length);
     this.clocks.show(isDrawn ? group : undefined);
     this.notDrawn.active = !isDrawn;
-    this.tree.active = isDrawn;
     for (const index of MATCHES) this.lineNode[index].setLineData(matches?.get(index), group);
 
     const lit: Shape[] = [];
@@ -57,12 +55,10 @@ const slots = { plain: bracketSlot(false), winner: bracketSlot(true) };
 
 export const bracketPanel = prefab(BracketPanel, f => (
   <Column {...whole} justify="center">
-    <Nested of={roundClocks} bind={f.clocks} />
-    <TipsCard bindNode={f.notDrawn} floating={true} centerX={0} y={-150} align="center" active={false}>
-      <Sprite picture={art.cup()} width={160} height={160} />
-      <Title text="#godFight.notDrawn" size="body" tone="light" wrap={false} />
-    </TipsCard>
-    <Box bindNode={f.tree} {...TREE}>
+    <Nested of={roundClocks} bind={f.clocks}>
+      <DarkStrip bindNode={f.notDrawn} text="#godFight.notDrawn" />
+    </Nested>
+    <Box {...TREE}>
       <Shapes bind={f.lines} {...TREE} />
       <Sprite picture={art.cup()} width={140} height={140} x={slotPoint(LAST_SLOT).x + 14} y={84} />
       {SLOTS.map(slot => (

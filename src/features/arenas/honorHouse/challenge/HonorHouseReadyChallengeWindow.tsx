@@ -88,7 +88,7 @@ export class HonorHouseReadyChallengeWindow extends UIBaseWindow<{ readonly info
 
 export default prefab(HonorHouseReadyChallengeWindow, f => (
   <FullWindow add={<Dressed dress={plinth} />} title="#honor.lineUps" background={art.quietHall()}>
-    <ListRow kind="selected" height={132} gap={space.tight} padding={[0, 14, 4, 14]}>
+    <ListRow kind="selected" height={132} gap={space.tight} justify="between" padding={[0, 14, 4, 14]}>
       <Nested of={contestant} name="Mine" bind={f.mine} width={275} />
       <Nested of={contestant} name="Enemy" bind={f.enemy} width={275} />
     </ListRow>

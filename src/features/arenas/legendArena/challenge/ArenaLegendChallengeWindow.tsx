@@ -3,7 +3,7 @@ import { boat } from '#art/dress/lists';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { inMilliseconds } from '#core/time/units';
-import { Box, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import { Box, Column, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import type { LegendArenaPlayerInfo } from '#protocol/legendArena';
 import { ListView } from '#ui/kit/list';
 import { Card, Dressed, FullWindow, restOf, Text, TipsCard } from '#ui/kit/look';
@@ -37,10 +37,9 @@ export class ArenaLegendChallengeWindow extends UIBaseWindow {
   private updateView(): void {
     const season = dal.legendArena.legendArenaInfo;
     const opponents = season?.infos.toSorted((a, b) => b.score - a.score) ?? [];
-    this.seat.picture = art.seat(dal.legendArena.signUpGrade);
+    this.seat.picture = art.seatInLake(dal.legendArena.signUpGrade);
     this.listView.InitWithNum(opponents.length, opponents, playerId => this.challenge(playerId));
     this.empty.active = opponents.length === 0;
-    // Among the lake's own seats it would be one too many.
     this.seat.node.active = opponents.length > 0;
     this.next.node.active = season?.stage === ELegendStage.SIGN_UP;
     if (season) this.next.until(inMilliseconds(season.endTime));
@@ -60,11 +59,11 @@ export default prefab(ArenaLegendChallengeWindow, f => (
   <FullWindow
     add={<Dressed dress={boat} />}
     title="#arenaLegend_challenge_title"
-    background={art.lake()}
+    background={art.openLake()}
     gap={space.tight}
   >
     <Box height={160}>
-      <Sprite bind={f.seat} width={180} height={180} y={10} />
+      <Sprite bind={f.seat} centerX={0} top={-16} />
     </Box>
     <ListView
       name="Opponents"
@@ -80,9 +79,12 @@ export default prefab(ArenaLegendChallengeWindow, f => (
         <Nested of={skipSwitch} name="Skip" bind={f.skipToggle} />
       </Row>
     </Card>
-    <TipsCard bindNode={f.empty} floating={true} centerX={0} y={-60} align="center" active={false}>
-      <Text text="#arenaLegend.noOpponents" tone="light" wrap={false} />
-      <TimeLeft bind={f.next} wording="start" />
-    </TipsCard>
+    <Column bindNode={f.empty} floating={true} centerX={0} y={20} gap={space.medium} align="center" active={false}>
+      <Sprite picture={art.catsSeat()} width={378} height={406} />
+      <TipsCard align="center">
+        <Text text="#arenaLegend.noOpponents" tone="light" wrap={false} />
+        <TimeLeft bind={f.next} wording="start" />
+      </TipsCard>
+    </Column>
   </FullWindow>
 ));

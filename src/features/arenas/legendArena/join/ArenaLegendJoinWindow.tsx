@@ -61,8 +61,7 @@ export class ArenaLegendJoinWindow extends UIBaseWindow<tpl.LegendArenaGradeTpl>
   onClick_BtnRegister(): void {
     const row = this.initData;
     const sizes = this.types.map(type => dal.role.lineUps.rolesIn(type).length);
-    if (dal.general.getResourceAmountByType(EHeadResType.LING_SHI) < row.signCost())
-      Alert.show(Locale('ErrorCode.296'));
+    if (!dal.user.purse.canPay(resource(EHeadResType.LING_SHI, row.signCost()))) Alert.show(Locale('ErrorCode.296'));
     else if (!areTeamsManned(row, sizes)) Alert.show(Locale('adventure_tips_noSuitable'));
     else WindowKit.instance.OpenWindow(EWindowType.ARENA_LEGEND_JOIN_TIPS, row);
   }

@@ -75,7 +75,7 @@ export class AdventureNewsItem extends ListViewItem<AdventureNewsTaskInfo, Board
     this._eventId = task.id;
     this.reward.updateView(iconOf(elements(event, 'items')[0], { canTouch: true }));
     this.nameLabel.text = LocaleDesc(event.name());
-    this.stars.show(event.quality(), true);
+    this.stars.show(event.quality());
     showSlots(this.slots, { count: event.roleCampsLength(), roleIds: task.roleIds, scale: SLOT_SCALE });
     this.showSheen(event.quality() >= RARE);
     this.showButtons(task, event);

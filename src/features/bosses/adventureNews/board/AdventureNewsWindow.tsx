@@ -236,7 +236,7 @@ export default prefab(AdventureNewsWindow, f => (
     padding={[space.small, 28, 16, 28]}
     gap={space.tight}
   >
-    <Box {...NOTICE_BOARD}>
+    <Box height={NOTICE_BOARD.height}>
       <Column left={24} bottom={14} width={360} gap={2} align="start">
         <Row gap={space.small}>
           <Title name="Level" bind={f.levelLabel} tone="light" wrap={false} />
@@ -251,7 +251,7 @@ export default prefab(AdventureNewsWindow, f => (
       <EmptyState bindNode={f.emptyTip} text="#adventure.empty" size="large" tone="light" floating={true} />
       <Card padding={[16, 22, 10, 22]}>
         <Row gap={space.medium}>
-          <Column width={330} gap={space.medium}>
+          <Column grow={33} gap={space.medium}>
             <Row justify="between" padding={[0, 2, 0, 2]}>
               <TokenButton
                 name="BtnTokenRefresh"
@@ -271,7 +271,7 @@ export default prefab(AdventureNewsWindow, f => (
             </Row>
             <Nested of={settingLine} name="BtnRefresh" bind={f.refreshSetBtn} />
           </Column>
-          <Column grow={1} gap={8}>
+          <Column grow={19} gap={8}>
             <PrimaryButton name="BtnAllDispatch" text="#eraBounty_allCollect" width={190} height={88} />
             <Nested of={settingLine} name="BtnSet" bind={f.oneKeyBtn} />
           </Column>

@@ -28,6 +28,7 @@ export class AdventureNewsRateItem extends Component {
 
   init({ quality, preValue, value }: Change, total: number): void {
     this.stars.text = String(quality);
+    this.bar.active = value > 0;
     this.bar.width = Math.max(BAR.height, (BAR.width * value) / Math.max(total, 1));
     this.older.node.active = this.arrow.active = !isHighestLevel(dal.adventureNews.level);
     this.older.text = shareText(preValue, total);
@@ -50,9 +51,7 @@ const rateItem = prefab(AdventureNewsRateItem, f => (
 export function showShares(column: Node, level: number): void {
   const changes = dal.tploader.adventureNewsTpl.getChangeEffectList(level);
   const total = changes.reduce((sum, { value }) => sum + value, 0);
-  // What neither comes now nor will is no news.
-  const known = changes.filter(({ preValue, value }) => preValue + value > 0);
-  UpdateLayoutItemList(column, rateItem, known, (node, change) =>
+  UpdateLayoutItemList(column, rateItem, changes, (node, change) =>
     node.getComponent(AdventureNewsRateItem)!.init(change, total),
   );
 }

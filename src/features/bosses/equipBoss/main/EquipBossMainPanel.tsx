@@ -133,11 +133,11 @@ export class EquipBossMainPanel extends TabPanelComp {
 }
 
 export const mainPanel = prefab(EquipBossMainPanel, f => (
-  <Column width={584}>
+  <Column>
     <ListView name="Groups" bind={f.groupList} m_CellGameObject={groupItem} m_Spacing={space.medium} grow={1} />
     <Column bindNode={f.mainPart} grow={1} gap={space.tight} active={false}>
-      <Box width={584} height={390}>
-        <Nested of={bossStage} bind={f.boss} />
+      <Box height={390}>
+        <Nested of={bossStage} bind={f.boss} left={0} right={0} />
         <Column right={0} top={0} gap={space.medium} align="end">
           <Counter name="Energy" bind={f.energy} />
           <GlyphButton name="BtnRecommend" glyph="friends" text="#equipBoss.advice" />

@@ -2,7 +2,7 @@ import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Column, Component, prefab } from '#engine';
 import { ListView } from '#ui/kit/list';
-import { SUIT_CELL_WIDTH, type SuitEntry, suitCell } from './DestinyGridSuitSelectItem';
+import { type SuitEntry, suitCell } from './DestinyGridSuitSelectItem';
 
 /** All suits to pick one from; the first entry stands for any. */
 export class DestinyGridSuitSelectPanel extends Component {
@@ -17,7 +17,7 @@ export class DestinyGridSuitSelectPanel extends Component {
 }
 
 export const suitSelectPanel = prefab(DestinyGridSuitSelectPanel, f => (
-  <Column name="Suits" align="center">
-    <ListView bind={f.listView} m_CellGameObject={suitCell} m_Spacing={space.tight} width={SUIT_CELL_WIDTH} grow={1} />
+  <Column name="Suits">
+    <ListView bind={f.listView} m_CellGameObject={suitCell} m_Spacing={space.tight} grow={1} />
   </Column>
 ));

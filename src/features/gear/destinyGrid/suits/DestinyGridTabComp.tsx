@@ -104,15 +104,7 @@ export const destinyGridTabComp = prefab(DestinyGridTabComp, f => (
     />
     <SmallButton name="BtnShowSuit" bind={f.BtnShowSuit} text="#destinyGrid.v2.text.5" />
     <SmallButton name="BtnHideSuit" bindNode={f.BtnHideSuit} text="#destinyGrid.fold" active={false} />
-    <Card
-      bindNode={f.SuitListPanel}
-      centerX={0}
-      top={HEIGHT}
-      width={584}
-      height={330}
-      add={<TouchWall />}
-      active={false}
-    >
+    <Card bindNode={f.SuitListPanel} left={0} right={0} top={HEIGHT} height={330} add={<TouchWall />} active={false}>
       <Nested of={suitSelectPanel} bind={f.suits} grow={1} />
     </Card>
   </Row>

@@ -25,7 +25,7 @@ export class ExorcismShopInfoItem extends Component {
 }
 
 /** On the pillar. */
-const PLAQUE_WIDTH = 104;
+const PLAQUE_WIDTH = 94;
 const PLAQUE = { kind: 'box', radius: 6, fill: color.night, stroke: color.gold, strokeWidth: 1.5 } as const;
 const line = { width: PLAQUE_WIDTH - 6, align: 'center' } as const;
 

@@ -16,12 +16,13 @@ export function askReset(type: EGuildWishType, job: EOutlineType): void {
     return;
   }
   const price = wishes.isFirstReset(type, job) ? 0 : resetPrice(dal.tploader);
+  const cost = resource(LING_SHI, price);
   ConfirmWindow.open({
     content: LocaleFormat(`guild.blessing.askReset.${type}`, PathConfig.Img_ResIcon.setValues(LING_SHI), price),
-    costList: [iconOf(resource(LING_SHI, price))],
+    costList: [iconOf(cost)],
     onOK() {
-      if (dal.general.getResourceAmountByType(LING_SHI) < price) Alert.show(Locale('common_your_yuanbao'));
-      else wishes.guildWishResetReq(type, job);
+      if (dal.user.purse.canPay(cost)) wishes.guildWishResetReq(type, job);
+      else Alert.show(Locale('common_your_yuanbao'));
     },
   });
 }

@@ -16,6 +16,7 @@ import { logInAgain, play, press } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
 import { withBreak } from '../stagings';
 import { confirm } from '../testing';
+import { JOBS } from './jobs';
 import { priceOfHole, Shrine } from './rules';
 
 const { TYPE1, TYPE2 } = EGuildWishType;
@@ -106,6 +107,15 @@ test('the second type opens with the break of a profession, and gives nothing on
   const almost = [1, 2, 3, 4, 5, 6].map(place => ({ id: 1300 + place, level: place === 6 ? 29 : 30 }));
   const shrine = new Shrine(dal.tploader, almost);
   expect([shrine.isInForce(TYPE1, CURE), shrine.isInForce(TYPE2, CURE)]).toEqual([true, false]);
+});
+
+test('whoever has begun no hole is called to the first one', async () => {
+  await play();
+  const { guildWishV2 } = dal;
+  for (const job of JOBS) {
+    if (guildWishV2.judgeCanReset(TYPE1, job)) await ask(() => guildWishV2.guildWishResetReq(TYPE1, job));
+  }
+  expect([guildWishV2.shrine.holes, isRed('xianZuBiYou-1')]).toEqual([[], true]);
 });
 
 test('who leaves keeps the blessing, but has no dot and cannot raise it', async () => {

@@ -41,6 +41,7 @@ export class ZongMenDaDianWindow extends MemberWindow {
   BtnApplyList!: Node;
   applicationsDot!: Node;
   PanelManage!: ManagePanel;
+  manageBtn!: Node;
 
   protected override onLoad(): void {
     super.onLoad();
@@ -105,7 +106,7 @@ export class ZongMenDaDianWindow extends MemberWindow {
   }
 
   onClick_BtnManage(): void {
-    this.PanelManage.node.active = true;
+    this.PanelManage.openAbove(this.manageBtn);
     // Its count-down stands still while it is folded.
     this.PanelManage.show(this.side);
   }
@@ -176,7 +177,7 @@ export default prefab(ZongMenDaDianWindow, f => (
         >
           <Badge name="Waiting" bindNode={f.applicationsDot} />
         </Action>
-        <Action name="BtnManage" text="#guild.hall.manage" sign={['stamp', 'cinnabar']} />
+        <Action name="BtnManage" bindNode={f.manageBtn} text="#guild.hall.manage" sign={['stamp', 'cinnabar']} />
       </Row>
     </FullWindow>
     <Fill add={<SafeArea />}>

@@ -4,6 +4,7 @@ import {
   Box,
   Component,
   distance,
+  engine,
   Fill,
   Layer,
   Mask,
@@ -22,7 +23,7 @@ import { FLOOR, fieldArt } from './art';
 import { STRIKE } from './effects';
 import { battlefieldItem, type LunjiantaiBattlefieldItem as Seat } from './LunjiantaiBattlefieldItem';
 import { LunjiantaiBattlefieldLineItem, lineItem } from './LunjiantaiBattlefieldLineItem';
-import { FIELD, FRONT_Y, lineOf, placeOf, Zoom } from './places';
+import { FIELD, FRONT_Y, firstZoom, lineOf, placeOf, Zoom } from './places';
 
 /** Seconds from one position's drawing to the next, so that no frame has them all. */
 const STAGGER = 0.01;
@@ -111,7 +112,7 @@ export class Field extends Component {
 
   protected override onLoad(): void {
     this._seats = [...this.seatSide(this.selfNode, true), ...this.seatSide(this.enemyNode, false)];
-    this.pan.zoom = Zoom.FIRST;
+    this.pan.zoom = firstZoom(engine.stage.root.width);
     this.pan.touch.onTouchClick.addListener(() => this.choose(undefined), this);
   }
 

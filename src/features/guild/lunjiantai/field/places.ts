@@ -16,6 +16,15 @@ const LINE_INSET = 18;
 const OWN = { head: { x: -2.5, y: -73.5 }, firstRow: -138.5, back: -1, columns: [-189.5, -62.5, 60.5, 184.5] };
 const ENEMY = { head: { x: -2.5, y: 37.5 }, firstRow: 102.5, back: 1, columns: OWN.columns.toReversed() };
 
+/** Half of a position with a name below it. */
+const HALF_SEAT = 60;
+
+/** The outer columns are seen whole, as on a tablet, or not at all. */
+export function firstZoom(width: number): number {
+  const fitting = (width / 2 - HALF_SEAT) / Math.max(...OWN.columns.map(Math.abs));
+  return fitting < Zoom.LIVELY ? Zoom.FIRST : Math.min(fitting, Zoom.FIRST);
+}
+
 /** The first position stands alone, the others in rows behind it. */
 export function placeOf(pos: number, isOwnSide: boolean): Vec2 {
   const { head, firstRow, back, columns } = isOwnSide ? OWN : ENEMY;

@@ -1,6 +1,6 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Nested, type Node, prefab, type Sprite } from '#engine';
+import { Nested, type Node, prefab } from '#engine';
 import type { GetLjtPRankResp, LjtPlayerRankInfo } from '#protocol/lunjiantai';
 import { ListView } from '#ui/kit/list';
 import { FullWindow, Text, TipsCard } from '#ui/kit/look';
@@ -27,7 +27,6 @@ const pairAt = (row: number): DuelPair => ({ left: memberAt('prank1', row), righ
 /** The members of both guilds place by place, with what has changed since the last look. */
 export class LunjiantaiDamageRankWindow extends MemberWindow {
   duel!: DuelBarView;
-  background!: Sprite;
   listView!: ListView<DuelPair, DuelTerms>;
   emptyNode!: Node;
   selfItem!: DuelRow;
@@ -53,27 +52,21 @@ export class LunjiantaiDamageRankWindow extends MemberWindow {
   private showMembers({ prank1, prank2 }: GetLjtPRankResp): void {
     const { lunjiantai } = dal;
     const count = Math.max(prank1.length, prank2.length);
-    const pairs = Array.from({ length: count && Math.max(count, LEAST_ROWS) }, (_, row) => pairAt(row));
+    const pairs = Array.from({ length: Math.max(count, LEAST_ROWS) }, (_, row) => pairAt(row));
     const terms = { ...LOOK, most: lunjiantai.getMaxScore() };
     const own = pairAt(lunjiantai.getSelfPRankInfo());
     this.listView.InitWithNum(pairs.length, pairs, terms);
     this.emptyNode.active = count === 0;
-    this.background.picture = count === 0 ? art.gorge() : art.quietGorge();
     this.selfItem.show(own, terms, true);
     this.unranked.active = !own.left;
   }
 }
 
 export default prefab(LunjiantaiDamageRankWindow, f => (
-  <FullWindow
-    title="#lunjiantai.rank.damage"
-    background={art.quietGorge()}
-    bindBackground={f.background}
-    gap={space.tight}
-  >
+  <FullWindow title="#lunjiantai.rank.damage" background={art.quietGorge()} gap={space.tight}>
     <DuelBar bind={f.duel} />
     <ListView name="Members" bind={f.listView} m_CellGameObject={duelRow} m_Spacing={4} m_WholeLines={true} grow={1} />
-    <TipsCard bindNode={f.emptyNode} floating={true} padding={[18, 36, 20, 36]} y={-210} active={false}>
+    <TipsCard bindNode={f.emptyNode} floating={true} centerX={0} top={426} padding={[18, 36, 20, 36]} active={false}>
       <Text text="#lunjiantai.nobody" tone="light" wrap={false} />
     </TipsCard>
     <Nested of={duelRow} name="Own" bind={f.selfItem}>

@@ -47,7 +47,7 @@ export const SCORCH = { left: 280, top: 400, width: 320, height: 290 } as const;
 /** Where its smoke stands. */
 export const PLUME = { left: 400, top: 120, width: 320, height: 440 } as const;
 
-const CABINET = { width: 560, height: 470 } as const;
+export const CABINET = { width: 560, height: 470 } as const;
 
 /** A shrine with three windows, behind which the reels turn. */
 function cabinet() {

@@ -151,7 +151,7 @@ export class SYDTHeDaoGuJinView extends TabPanelComp {
 
 export const artsPanel = prefab(SYDTHeDaoGuJinView, f => (
   <Fill add={<GuideSpot of="homeArtsScreen" />}>
-    <Box top={400} centerX={0}>
+    <Box top={372} centerX={0}>
       <Sprite picture={scenes.stone()} anchorY={1} y={40} />
       <SuperSpineKit bind={f.backRole} x={-84} y={4} scale={0.9} mirrored={true} />
       <SuperSpineKit bind={f.frontRole} x={80} />

@@ -1,4 +1,5 @@
 import { piece } from '#art/pieces';
+import { PLACE } from '#art/places/Place';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { FormatResourceAmount } from '#core/text/FormatCommonNum';
@@ -23,10 +24,10 @@ import { gainTip, rewardMark, type SYDTPlunerRewardItems, type SYDTRaffleGetTips
 /** On the picture of the yard, from its middle: in the loft's window, on the kennel, on the jar and in the bed. */
 // biome-ignore format: points read better in one line
 const MARKS = [{ x: 0, y: 272 }, { x: 206, y: -10 }, { x: -210, y: 16 }, { x: 0, y: -190 }];
-/** The middle of a piece of the picture. */
+/** Where a piece of the picture has its middle. */
 const middleOf = ({ left, top, width, height }: typeof SCORCH | typeof PLUME) => ({
-  x: left + width / 2 - 360,
-  y: 693 - top - height / 2,
+  x: left + width / 2 - PLACE.width / 2,
+  y: PLACE.height / 2 - top - height / 2,
 });
 
 const THUNDER_DELAY = 0.5;

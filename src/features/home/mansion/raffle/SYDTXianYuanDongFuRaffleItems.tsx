@@ -5,9 +5,8 @@ import { ResourceSmallIcon, resourceSmallIcon } from '#ui/items/counters';
 
 const CELL = 75;
 const SYMBOL_SCALE = 1.6;
-/** Units a second. */
-const SPEED = 780;
-/** So far before its symbol a reel begins to settle. */
+/** Units a frame. A reel stops within a window that is wider than one such step. */
+const SPEED = 13;
 const STOP_WINDOW = 18;
 const LAPS = 2;
 const STAGGER = 0.4;
@@ -59,10 +58,10 @@ export class SYDTXianYuanDongFuRaffleItems extends Component {
     this._spin = undefined;
   }
 
-  protected override update(seconds: number): void {
+  protected override update(): void {
     const spin = this._spin;
     if (!spin) return;
-    this.moveTo(Math.min(this._offset + SPEED * seconds, spin.goal));
+    this.moveTo(this._offset + SPEED);
     const left = spin.goal - this._offset;
     if (left > STOP_WINDOW) return;
     this._spin = undefined;

@@ -13,12 +13,12 @@ import { iconOf } from '#ui/items/icon';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { Alert } from '#ui/kit/alert';
 import { type MeskButton, Rapid } from '#ui/kit/button';
-import { DangerButton, PrimaryButton, SmallButton, Text, Title } from '#ui/kit/look';
+import { DangerButton, outlined, PrimaryButton, SmallButton, Text, Title } from '#ui/kit/look';
 import { MessageGainReward } from '#ui/kit/queue';
 import { TabPanelComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { type SkipSwitch, skipSwitch } from '#ui/kit/widgets/SkipSwitch';
-import { scenes } from '../art/scenes';
+import { CABINET, scenes } from '../art/scenes';
 import { SYDTPlunderAnimationView } from '../plunder/SYDTPlunderAnimationView';
 import { HIGHEST_MULTIPLE, MULTIPLE_VIP, RAFFLE_POWER } from '../rules';
 import { CoinShower } from './CoinShower';
@@ -230,14 +230,24 @@ export const rafflePanel = prefab(SYDTXianYuanDongFuView, f => (
         </Column>
         <Rewards name="BigAward" bind={f.bigAward} scale={0.66} />
       </Row>
-      <Sprite picture={scenes.cabinet()}>
+      <Box {...CABINET}>
+        <Sprite picture={scenes.stone()} width={640} height={84} centerX={0} bottom={-40} />
+        <Sprite picture={scenes.cabinet()} />
         <Row bindNode={f.showPar} gap={14} bottom={41} centerX={0}>
           {Array.from({ length: REELS }, () => (
             <Nested of={reel} />
           ))}
         </Row>
-      </Sprite>
-      <Title name="LastPrize" bind={f.lastPrize} text="#home.raffle.hold" size="heading" tone="light" height={36} />
+      </Box>
+      <Title
+        name="LastPrize"
+        bind={f.lastPrize}
+        text="#home.raffle.hold"
+        size="heading"
+        tone="light"
+        height={36}
+        {...outlined}
+      />
       <Nested of={powerGauge} />
       <Row gap={space.medium}>
         <SmallButton name="costBg" bind={f.costBtn} text="#SYDT_Raffle_1" add={<Rapid />} />

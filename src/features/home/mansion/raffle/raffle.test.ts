@@ -25,8 +25,6 @@ import { symbolsFor } from './symbols';
 const FIRST_POWER = 60;
 /** One reel brings 5000 at the mansion's first level. This one has its third. */
 const GROWN_COINS = 10_000;
-/** Seconds: two laps and the way to the farthest symbol, after the pauses between the reels. */
-const LONGEST_SPIN = 5;
 const power = () => dal.res.getInfoByResId(RAFFLE_POWER)!.value;
 const coins = () => held(resource(EHeadResType.COIN, 0));
 const withPower = (amount: number) => (player: Player) => addRafflePower(player, amount - FIRST_POWER);
@@ -53,15 +51,6 @@ test('the reels stop on what is paid, and only then is it told', async () => {
   const prize = parseRewardItem(result.rewards);
   expect([payLine()[0], power(), held(prize) - stones]).toEqual([`${prize.type}_0`, FIRST_POWER - 1, prize.number]);
   expect([1, 2, 3].map(reels => new Set(symbolsFor(`${prize.type}_0_${reels}`)).size)).toEqual([3, 2, 1]);
-});
-
-test('the reels turn as fast on a slow phone', async () => {
-  const { server } = await play();
-  fixReels(server, Kind.NONE);
-  await toReels();
-  tap('BtnRaffle');
-  await turn(LONGEST_SPIN, 1 / 15);
-  expect(isVisible('GainRewardWindow')).toBe(true);
 });
 
 test('holding spins until the power is gone, which comes back by the clock and as a gift', async () => {

@@ -76,9 +76,6 @@ export class SYDTMapLayer extends Component {
       this.connect(place, this._places.slice(0, made + index));
   }
 
-  /** @internal */
-  onLateCells(): void {}
-
   updateInfo(): void {
     for (const view of [...this._points, ...this._lines]) view.updateView();
   }

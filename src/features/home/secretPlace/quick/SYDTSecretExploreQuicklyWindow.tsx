@@ -31,7 +31,7 @@ function qualitiesOf(map: tpl.HomeSecretPlaceMapTpl): EQualityType[] {
   return qualities;
 }
 
-/** What all explorations of the map bring together, with the button that makes the remaining ones; each of them; and what counts for the gains. */
+/** The sum of all explorations of the map with the button that makes the others, each of them, and what counts. */
 export class SYDTSecretExploreQuicklyWindow extends UIBaseWindow<undefined> {
   sentence!: Label;
   sum!: RewardRow;

@@ -170,7 +170,7 @@ export class SlgCompetitionInfo extends TabPanelComp {
 
 export const competitionInfo = prefab(SlgCompetitionInfo, f => (
   <Column {...whole} gap={space.tight}>
-    <Box width={584} height={268}>
+    <Box height={268}>
       <Sprite picture={art.siege()} y={14} />
       <Column left={0} top={0} gap={4} align="start">
         <CostRow height={36} padding={[0, 16, 2, 16]}>
@@ -182,7 +182,7 @@ export const competitionInfo = prefab(SlgCompetitionInfo, f => (
       </Column>
       <GlyphButton name="BtnDays" glyph="calendar" text="#slg.season.days" right={96} top={2} />
     </Box>
-    <Row name="Matches" width={584} height={78} justify="between" add={<Tabs bind={f.tabs} />}>
+    <Row name="Matches" height={78} justify="between" add={<Tabs bind={f.tabs} />}>
       {MATCH_DAYS.map((_, index) => (
         <Nested of={matchTab} name={keyOf(index)} />
       ))}

@@ -87,6 +87,15 @@ export class RelationBoard extends Component {
     this.drawLines();
   }
 
+  /** The index of the slot that a drop at this point of the world is meant for. */
+  slotAt(point: Vec2): number | undefined {
+    if (!inRect(this.node.worldBox, point)) return undefined;
+    const drop = this.mainPointContent.toLocal(point);
+    const slots = Array.from(this._slots, ([index, { node }]) => ({ index, gap: distance(node.position, drop) }));
+    const inReach = slots.filter(({ gap }) => gap <= CATCH_DISTANCE);
+    return inReach.sort((one, other) => one.gap - other.gap).at(0)?.index;
+  }
+
   private drawLines(): void {
     UpdateLayoutItemList(this.lineContent, personLine, this._ways, (node, way) => {
       const [startPoint, endPoint] = [this.hung(way.startPoint), this.hung(way.endPoint)];
@@ -96,15 +105,6 @@ export class RelationBoard extends Component {
 
   private hung({ x, y }: Vec2): Vec2 {
     return { x, y: y * this._spread };
-  }
-
-  /** The index of the slot that a drop at this point of the world is meant for. */
-  slotAt(point: Vec2): number | undefined {
-    if (!inRect(this.node.worldBox, point)) return undefined;
-    const drop = this.mainPointContent.toLocal(point);
-    const slots = Array.from(this._slots, ([index, { node }]) => ({ index, gap: distance(node.position, drop) }));
-    const inReach = slots.filter(({ gap }) => gap <= CATCH_DISTANCE);
-    return inReach.sort((one, other) => one.gap - other.gap).at(0)?.index;
   }
 
   private fit(): void {

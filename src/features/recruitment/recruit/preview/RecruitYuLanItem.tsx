@@ -2,7 +2,7 @@ import { color, space, textSize } from '#art/theme';
 import { ItemIconLockType } from '#config/values';
 import { PathConfig } from '#core/PathConfig';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Column, Component, Grid, type Label, type Node, prefab, RichText, Sprite } from '#engine';
+import { Box, Column, Component, Grid, type Label, type Node, prefab, RichText, Sprite, whole } from '#engine';
 import type { EGeniusType } from '#enums';
 import { roleIcon } from '#roles/views/index';
 import { Icon, type ItemIcon } from '#ui/items/icon';
@@ -38,14 +38,15 @@ export interface PreviewRow {
 }
 
 export class RecruitYuLanItem extends Component {
-  header!: Sprite;
+  header!: Node;
+  band!: Sprite;
   gradeIcon!: Sprite;
   titleLabel!: RichText;
   content!: Node;
 
   updateView({ grade, roles, title = '' }: PreviewRow): void {
-    this.header.node.active = title === '';
-    this.header.picture = art.gradeBand(grade);
+    this.header.active = title === '';
+    this.band.picture = art.gradeBand(grade);
     this.gradeIcon.path = PathConfig.Img_geniusIcon.setValues(grade);
     this.titleLabel.node.active = title !== '';
     this.titleLabel.text = title;
@@ -58,10 +59,11 @@ export class RecruitYuLanItem extends Component {
 
 export const previewRow = prefab(RecruitYuLanItem, f => (
   <Column gap={space.small}>
-    <Sprite bind={f.header} height={44}>
+    <Box bindNode={f.header} height={44}>
+      <Sprite bind={f.band} {...whole} />
       <Sprite bind={f.gradeIcon} left={space.small} height={34} />
-    </Sprite>
+    </Box>
     <RichText bind={f.titleLabel} fontSize={textSize.small} color={color.goldDeep} />
-    <Grid bindNode={f.content} columns={6} gap={10} lineGap={space.tight} />
+    <Grid bindNode={f.content} gap={10} lineGap={space.tight} />
   </Column>
 ));

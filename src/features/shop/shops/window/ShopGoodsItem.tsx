@@ -54,12 +54,21 @@ export class ShopGoodsItem extends ListViewItem<ShopEntry, GoodsListParam> {
     const ware = iconOf(wareOf(this._entry.shopTpl));
     this.ItemBox.updateView(ware);
     this.LabelName.text = ware.name;
-    this.kuang.node.active = this._index % GOODS_PER_SHELF === 0;
+    this.showBoard();
     this.kuang.picture = art.shelf(board);
     this.showPrice();
     this.showLimit();
     this.showCover();
     if (isRefresh) playOnce(this.refreshAni, 'spine/ui/shop/shuaxin', 'tubiao');
+  }
+
+  /** The first of a line carries the board for all of it, as long as the list is wide. */
+  private showBoard(): void {
+    const { x, parent } = this.node;
+    const { kuang } = this;
+    const margin = x - WIDTH / 2;
+    kuang.node.active = margin < WIDTH / 2;
+    kuang.node.width = Math.max(SHELF_WIDTH, (parent?.width ?? 0) - 2 * margin);
   }
 
   override handleTouchEnd(): void {

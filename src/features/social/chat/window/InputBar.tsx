@@ -75,7 +75,7 @@ export const inputBar = prefab(InputBar, f => (
     </Inset>
     <Row gap={space.small}>
       <Sprite name="BtnEmoji" path={emojiPath(GLAD)} width={56} height={56} add={<Button />} />
-      <InputField name="EditBox" bind={f.editBox} maxLength={LONGEST_LINE} width={376} />
+      <InputField name="EditBox" bind={f.editBox} maxLength={LONGEST_LINE} grow={1} />
       <SmallPrimaryButton name="BtnSend" text="#chat.send" width={116} />
     </Row>
   </Column>

@@ -92,6 +92,19 @@ test('the first at nine gets a notice, the frame for a day and the box, and hear
   expect(hasFrame()).toBe(false);
 });
 
+test('who stays first keeps the frame, and hears of it on the first morning alone', async () => {
+  const { player } = await play({ prepare: finishRoad });
+  await passNine();
+  const news = async () => {
+    await logInAgain({ keepsPopups: true });
+    return (await closePopups()).join();
+  };
+  expect(await news()).toMatch(/TOP_RANK_RECORD.*GainRewardWindow/);
+  await passTime({ days: 1 });
+  expect(ownFrames(player).map(({ id }) => id)).toContain(frameNamed('先路'));
+  expect(await news()).toMatch(/TOP_RANK_RECORD(?!.*GainRewardWindow)/);
+});
+
 test('the road tells of a box that has opened, whatever the grade', async () => {
   await play();
   const { red } = find('BtnTopRank').parent!.getComponent(TopRankPart)!;

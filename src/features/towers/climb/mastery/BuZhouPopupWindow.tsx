@@ -18,6 +18,8 @@ type Kind = 'upgrade' | 'active';
 
 /** For all flags side by side. */
 const ROOM = 620;
+/** Its upper side lies below the flags' stones. */
+const LEDGE_Y = -300;
 
 const campOf = (row: tpl.ClimbAttrTpl): number => {
   const camps = elements(row, 'effectCamp');
@@ -111,7 +113,7 @@ export default prefab(BuZhouPopupWindow, f => (
   <Celebration
     ground={climbArt.side(EClimbType.BUZHOU)}
     bindGround={f.ground}
-    scene={<Row bindNode={f.flags} y={-210} />}
+    scene={[<Sprite picture={art.ledge()} y={LEDGE_Y} />, <Row bindNode={f.flags} y={-210} />]}
   >
     <Headline bindText={f.titleLabel} />
     <Column bindNode={f.content} gap={space.medium} padding={[8, 0, 40, 0]} />

@@ -36,6 +36,20 @@ const banner = (cloth: Shades) =>
 export const art = pictures('ui/climb/mastery', {
   flag: (camp: number) =>
     glimpse(banner(campLook(camp)), { left: -125, top: -480, width: FLAG.width, height: FLAG.height }),
+  /** A ledge of the mountain, from the screen's left edge on. The flags stand in the middle of its picture. */
+  ledge: () =>
+    glimpse(
+      form(
+        rock,
+        '-450,-6! -300,4 -160,-4 0,4 180,-4 330,2! 372,14! 350,44 290,60 250,96 120,110 40,150 -120,170 -450,190!',
+        {
+          shade: 18,
+          ink: 3,
+          folds: 'M-330 20L-300 80L-340 130M-120 24L-90 70M90 20L70 60L110 90M250 18L230 50',
+        },
+      ),
+      { left: -430, top: -12, width: 860, height: 170 },
+    ),
   /** Stones that hold the pole. */
   cairn: () =>
     glimpse(

@@ -1,8 +1,9 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Box, Column, Component, Nested, prefab, tween } from '#engine';
+import { Box, Column, Component, Nested, prefab, Sprite, tween } from '#engine';
 import { type PlayerFigure, playerFigure } from '#ui/people/PlayerFigure';
 import { type PowerBadge, powerBadge } from '#ui/people/PowerBadge';
+import { art } from '../art';
 
 const STEP_IN = { seconds: 0.4, from: 40 };
 
@@ -28,6 +29,7 @@ export class EndlessTowerPlayerItem extends Component {
 export const playerItem = prefab(EndlessTowerPlayerItem, f => (
   <Column width={150} align="center" gap={space.tight}>
     <Box width={120} height={140}>
+      <Sprite picture={art.step()} y={-80} />
       <Nested of={playerFigure} bind={f.figure} y={-70} scale={0.56} />
     </Box>
     <Nested of={powerBadge} name="TowerPower" bind={f.power} />

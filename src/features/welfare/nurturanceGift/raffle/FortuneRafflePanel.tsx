@@ -16,7 +16,6 @@ import { GiftTab, TicketTask } from '../rules';
 import { FortuneRafflePrizeItems, rafflePrize } from './FortuneRafflePrizeItems';
 import { type TicketRow, ticketRow } from './TicketRow';
 
-const COLUMNS = 6;
 /** The light takes so many steps to the prize, and slows down from the first pause to the last, in seconds. */
 const RUN = { steps: 20, firstPause: 0.04, lastPause: 0.3 } as const;
 
@@ -88,7 +87,7 @@ export class FortuneRafflePanel extends OfferPanel {
 export const fortuneRafflePanel = prefab(FortuneRafflePanel, f => (
   <OfferPage f={f} note={<Text name="Left" bind={f.leftText} tone="cinnabar" bold={true} />}>
     <Card gap={space.medium} padding={[28, 22, 24, 22]} add={<PopupHold bind={f.popups} />}>
-      <Grid name="Prizes" bindNode={f.raffleItemLayout} columns={COLUMNS} gap={2} />
+      <Grid name="Prizes" bindNode={f.raffleItemLayout} gap={2} />
       <Row gap={space.medium} justify="center">
         <Costs bind={f.cost} />
         <PrimaryButton name="BtnRaffle" bind={f.raffleBtn} text="#nurturance.raffle.draw" />

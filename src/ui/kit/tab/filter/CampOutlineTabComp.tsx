@@ -51,7 +51,9 @@ const seals = (path: string, types: readonly number[]): TabCompOptions[] =>
     return { key: String(type), normalIconPath: icon, selectIconPath: icon };
   });
 
-const SealTabs = (props: Props<TabListComp>) => <TabListComp tabPre={sealTab} selectedKey="0" grow={1} {...props} />;
+const SealTabs = (props: Props<TabListComp>) => (
+  <TabListComp tabPre={sealTab} spreads={false} selectedKey="0" grow={1} {...props} />
+);
 
 export const campOutlineTab = prefab(CampOutlineTabComp, f => (
   <FilterBar

@@ -4,6 +4,7 @@ import '#core/extensions';
 import { PathConfig } from '#core/PathConfig';
 import { Box, Button, type Element, Fill, type Node, type Ref, Row, Sprite, whole } from '#engine';
 import { ECampType, EOutlineType } from '#enums';
+import { FillsColumn } from '../../adapt/FillsColumn';
 import { TouchWall } from '../../look/TouchWall';
 
 interface Parts {
@@ -39,7 +40,7 @@ const fold = { width: 56, height: 56, right: 0, centerY: 0 };
 
 /** The layout that both filters share; the outlines fold out over the camps. */
 export const FilterBar = (parts: Parts) => (
-  <Box width={600} height={64}>
+  <Box width={600} height={64} add={<FillsColumn />}>
     <Box bindNode={parts.closeTouch} name="CloseTouch" active={false} />
     <Row left={0} right={64} top={0} bottom={0}>
       {parts.camps}

@@ -1,10 +1,14 @@
-import { type AnyPrefab, Component, type Node, ScrollView, type Size, type Vec2 } from '#engine';
+import { type AnyPrefab, Component, clamp, type Node, ScrollView, type Size, type Vec2 } from '#engine';
+import { beyondPhone } from '../../adapt/beyondPhone';
 import { TabComp } from './TabComp';
 import { TabCompConfig, type TabCompOptions } from './TabCompConfig';
 import { TabPanelComp } from './TabPanelComp';
 import { COMMON_KEY, TabPanels } from './TabPanels';
 import { tabItem } from './tabItem';
-import { tabColumn, tabRow } from './tabStrip';
+import { TAB_GAP, tabColumn, tabRow } from './tabStrip';
+
+/** Beside something else a row may grow by more than half. */
+const MOST_SPREAD = 1.5;
 
 type OnSelect = (key: string, panel: TabPanelComp | undefined, isClick: boolean) => unknown;
 
@@ -28,6 +32,8 @@ export class TabListComp extends Component {
   isUpdatePanel = false;
   /** What is selected while the tabs are built shows on them, and nobody hears of it. */
   isInitNotCall = false;
+  /** Not for tabs that are small round signs. */
+  spreads = true;
 
   private _tabPre: AnyPrefab | undefined = tabItem;
   private _isReverse = false;
@@ -37,6 +43,8 @@ export class TabListComp extends Component {
   private _selectedKey = '';
   private _oldSelectedKey = '';
   private readonly _tabMap = new Map<string, TabComp>();
+  /** As wide as the tabs are on a phone. */
+  private _widths = new Map<Node, number>();
   private readonly _panels = new TabPanels(this);
   private _selectChangeCallBack: OnSelect | undefined;
   private _lockTipsCallBack: ((key: string) => unknown) | undefined;
@@ -225,6 +233,8 @@ export class TabListComp extends Component {
     const { node: strip, content } = this.findStrip();
     this.turn(strip);
     const [model] = content.children;
+    const widths = this._widths;
+    this._widths = new Map();
     content.removeAllChildren();
     this._tabMap.clear();
     const prefab = this._tabPre;
@@ -233,12 +243,14 @@ export class TabListComp extends Component {
     for (const config of this._items.toSorted((a, b) => a.sort - b.sort)) {
       if (!config.key) continue;
       const tab = this._createItem(prefab, config, content);
-      if (model) copyShape(model, tab);
+      if (model) copyShape(model, widths.get(model) ?? model.width, tab);
+      this._widths.set(tab, tab.width);
       this.turn(tab);
       last = tab.autoWidth || tab.autoHeight ? prefab.size : tab.size;
     }
     if (this._isVertical) strip.width = last.width;
     else strip.height = last.height;
+    this.spread();
     this._selectItem(isQuiet || this.isInitNotCall);
   }
 
@@ -248,7 +260,17 @@ export class TabListComp extends Component {
     this._hasOwnStrip = !found;
     this.scrollView = found ?? (this._isVertical ? tabColumn : tabRow).make();
     if (!found) this.node.addChild(this.scrollView.node);
+    this.scrollView.node.on('sizeChange', this.spread, this);
     return this.scrollView;
+  }
+
+  /** In a row that a tablet makes longer, the tabs keep their share of it. */
+  private spread(): void {
+    const strip = this.scrollView!.node;
+    const more = this._isVertical || !this.spreads ? 0 : beyondPhone(strip);
+    const length = [...this._widths.values()].reduce((sum, width) => sum + width + TAB_GAP, -TAB_GAP);
+    const share = more > 0 ? clamp(strip.width / Math.max(strip.width - more, length), 1, MOST_SPREAD) : 1;
+    for (const [tab, width] of this._widths) if (!tab.autoWidth) tab.width = width * share;
   }
 
   /** A reversed strip is mirrored, and each tab in it once more, so that their order alone is turned round. */
@@ -295,8 +317,8 @@ export class TabListComp extends Component {
 }
 
 /** Tabs are as large as the one that the layout, or the last building, has put there. */
-function copyShape(from: Node, to: Node): void {
-  if (!from.autoWidth) to.width = from.width;
+function copyShape(from: Node, width: number, to: Node): void {
+  if (!from.autoWidth) to.width = width;
   if (!from.autoHeight) to.height = from.height;
   to.scaleX = from.scaleX;
   to.scaleY = from.scaleY;

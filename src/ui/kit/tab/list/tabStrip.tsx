@@ -1,10 +1,12 @@
 import { prefab, Scroll, ScrollView } from '#engine';
 
-const GAP = 4;
+export const TAB_GAP = 4;
 
 /** What tabs stand in where the layout gives them nothing else: a strip as long as the tab list. */
 export const tabRow = prefab(ScrollView, () => (
-  <Scroll name="ScrollView" horizontal={true} vertical={false} gap={GAP} left={0} right={0} top={0} />
+  <Scroll name="ScrollView" horizontal={true} vertical={false} gap={TAB_GAP} left={0} right={0} top={0} />
 ));
 
-export const tabColumn = prefab(ScrollView, () => <Scroll name="ScrollView" gap={GAP} left={0} top={0} bottom={0} />);
+export const tabColumn = prefab(ScrollView, () => (
+  <Scroll name="ScrollView" gap={TAB_GAP} left={0} top={0} bottom={0} />
+));

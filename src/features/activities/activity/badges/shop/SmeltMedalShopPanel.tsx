@@ -1,9 +1,9 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
-import { Column, type Label, Nested, type Node, prefab, whole } from '#engine';
+import { Column, type Label, Nested, type Node, prefab, Row, whole } from '#engine';
 import { ListView } from '#ui/kit/list';
-import { outlined, Text } from '#ui/kit/look';
+import { DarkStrip } from '#ui/kit/look';
 import { ActivityPanel } from '../../frame';
 import type { SmeltMedalActivityInfo } from '../../records';
 import { type SmeltMedalShopItem, shopItem, specialItem } from './SmeltMedalShopItem';
@@ -31,7 +31,9 @@ export class SmeltMedalShopPanel extends ActivityPanel<SmeltMedalActivityInfo> {
 export const shopPanel = prefab(SmeltMedalShopPanel, f => (
   <Column {...whole} gap={space.small}>
     <Column bindNode={f.specialNode} gap={space.tight}>
-      <Text bind={f.tipsLabel} size="small" tone="light" bold={true} align="center" {...outlined} />
+      <Row justify="center">
+        <DarkStrip bindText={f.tipsLabel} />
+      </Row>
       <Nested name="Special" of={specialItem} bind={f.special} />
     </Column>
     <ListView name="Wares" bind={f.listView} m_CellGameObject={shopItem} m_Spacing={4} grow={1} />

@@ -29,10 +29,27 @@ const town = [[40, 0.7, 2], [165, 0.6, 1], [290, 0.55, 2], [400, 0.6, 1], [530, 
   .map(([x, size, floors]) => at(x, 440, size, house(floors, NIGHT.light)))
   .join('');
 
+/** The houses stand on it, and their windows shine on the water below. */
+const quay =
+  wash('M0 436H720V464H0z', STONE.base) +
+  wash('M0 436H720V441H0z', STONE.light) +
+  line(
+    each(18, i => `M${i * 42 + 10} 441v23`),
+    NIGHT.deep,
+    2,
+    0.4,
+  ) +
+  line(
+    each(14, i => `M${((i * 157) % 680) + 10} ${478 + (i % 4) * 14}h${36 - (i % 3) * 8}`),
+    FLAME,
+    3,
+    0.4,
+  );
+
 export const night = (): Drawing =>
   backdrop(
     { mood: 'night', horizon: 440, seed: 15, shade: NIGHT.deep },
-    paints + town + lanternLine(720, 175, 190, 9, 0.7),
+    paints + quay + town + lanternLine(720, 175, 190, 9, 0.7),
   );
 
 export const pass = (): Drawing =>

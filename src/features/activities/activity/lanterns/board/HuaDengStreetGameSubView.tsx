@@ -180,8 +180,8 @@ export const boardPanel = prefab(HuaDengStreetGameSubView, f => (
       <DarkStrip name="Omen" bindNode={f.omen} bindText={f.omenText} y={-118} active={false} />
     </Box>
     <Box height={100}>
-      <Row bindNode={f.operationBtnView} {...whole} gap={space.small}>
-        <Column grow={1} gap={space.tight} align="start">
+      <Row bindNode={f.operationBtnView} {...whole} gap={space.small} justify="center">
+        <Column width={160} gap={space.tight} align="start">
           <SmallButton name="BtnBuyDice" text="#huaDengStreet.buyDice">
             <RedDot bind={f.buyDot} />
           </SmallButton>

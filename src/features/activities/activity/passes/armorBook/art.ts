@@ -73,7 +73,7 @@ export const art = pictures('ui/armorBook', {
   emblem: () => document(260, 230, paints + at(130, 118, 0.96, emblem)),
   offer: () => {
     const { width, height } = OFFER_PICTURE;
-    const sight = glimpse(armoury, { left: 100, top: 104, ...OFFER_PICTURE });
+    const sight = glimpse(armoury, { left: 100, top: 216, ...OFFER_PICTURE });
     return framed(width, height, 0x282e4c, sight.svg, paints + at(380, 90, 0.72, emblem));
   },
 });

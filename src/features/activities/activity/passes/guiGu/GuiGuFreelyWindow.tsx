@@ -9,7 +9,6 @@ import { Host, type HostPortrait, hostOf } from '../../host/HostPortrait';
 import { bannerPlaces } from '../../host/places';
 import { giftPanel, soldOutLast } from '../../lists';
 import { drawOf } from '../../records/GuiGuActivityInfo';
-import { art as passport } from '../passport/art';
 import { passPanel } from '../passport/PassPanel';
 import { art } from './art';
 import { dailyGiftPanel } from './daily/GuiGuFreelyDailyGiftPanel';
@@ -56,9 +55,9 @@ export default activityWindow(GuiGuFreelyWindow, {
   type: EActivityType.GUI_GU_FREELY,
   title: 'gui.gu.tab.1',
   background: art.road,
+  isBright: true,
   dress: mapPiece,
   banner: f => [
-    <Sprite picture={passport.dusk()} left={-28} centerY={0} />,
     <Sprite bind={f.gate} width={240} height={240} right={0} bottom={-34} />,
     <Host bind={f.portrait} places={bannerPlaces} height={216} right={39} bottom={-14} />,
   ],

@@ -1,7 +1,7 @@
 import { emboss, materials } from '#art/emboss';
 import type { GlyphName } from '#art/glyphs';
 import { pictures } from '#art/lazy';
-import { desertRoad } from '#art/places/desertRoad';
+import { desert, desertRoad } from '#art/places/desertRoad';
 import { glimpse, place } from '#art/places/Place';
 import { framed } from '#art/scenes/banner';
 import { cloud, pine } from '#art/scenes/life';
@@ -49,8 +49,8 @@ function gate(camp: ECampType): string {
 const DUSK = 0x4c2838;
 
 /** A piece of the road, framed. */
-const view = (size: { readonly width: number; readonly height: number }, left: number, top: number, inFront = '') =>
-  framed(size.width, size.height, DUSK, glimpse(desertRoad, { left, top, ...size }).svg, inFront);
+const view = (size: { readonly width: number; readonly height: number }, left: number, top: number) =>
+  framed(size.width, size.height, DUSK, glimpse(desertRoad, { left, top, ...size }).svg);
 
 const way = () => {
   const { width, height } = TRAIL;
@@ -74,9 +74,12 @@ export const art = pictures('ui/guiGuFreely', {
   road: () => place(desertRoad),
   trail: way,
   gate: (camp: ECampType) => document(GATE, GATE, at(GATE / 2, GATE / 2, 1, gate(camp))),
-  banner: () => view(BANNER, 90, 96),
-  plate: () => view(OFFER_PICTURE, 240, 114),
-  offer: () => view(OFFER_PICTURE, 240, 114, bookInGate),
+  banner: () => view(BANNER, 20, 126),
+  plate: () => view(OFFER_PICTURE, 190, 114),
+  offer: () => {
+    const { width, height } = OFFER_PICTURE;
+    return framed(width, height, DUSK, glimpse(desert, { left: 240, top: 114, ...OFFER_PICTURE }).svg, bookInGate);
+  },
   shutBox: () => box('chest'),
   openBox: () => box('openChest'),
 });

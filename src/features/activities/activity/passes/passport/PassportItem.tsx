@@ -61,7 +61,7 @@ export class PassportItem extends ListViewItem<Level, PassportTerms> {
 }
 
 export const passportItem = prefab(PassportItem, f => (
-  <ListRow bindGround={f.ground} kind="first" height={HEIGHT} gap={space.tight} padding={PADDING}>
+  <ListRow bindGround={f.ground} kind="first" height={HEIGHT} gap={space.tight} justify="between" padding={PADDING}>
     <Row width={COLUMNS.level} justify="center">
       <Sprite bind={f.badge} width={72} height={72}>
         <Text name="Level" bind={f.levelText} size="heading" bold={true} outlineWidth={2} wrap={false} />
@@ -82,7 +82,7 @@ export const passportItem = prefab(PassportItem, f => (
 
 /** Names the columns. */
 export const PassportHead = () => (
-  <Row add={<RowGround path={piece.row.dark} />} height={40} gap={space.tight} padding={PADDING}>
+  <Row add={<RowGround path={piece.row.dark} />} height={40} gap={space.tight} justify="between" padding={PADDING}>
     <Title text="#passport.level" size="small" tone="white" align="center" width={COLUMNS.level} />
     <Title text="#gui.gu.passport.normal" size="small" tone="white" align="center" width={COLUMNS.normal} />
     <Title text="#gui.gu.passport.advance" size="small" tone="light" align="center" width={COLUMNS.advanced} />

@@ -1,6 +1,6 @@
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
-import { Box, Column, Nested, type Node, prefab, whole } from '#engine';
+import { Column, Nested, type Node, prefab, whole } from '#engine';
 import type { EWindowType } from '#enums';
 import { ListView } from '#ui/kit/list';
 import { Tag } from '#ui/kit/look';
@@ -43,10 +43,10 @@ export const passportPanel = (claimWindow: EWindowType) =>
       <Column {...whole} gap={space.tight}>
         <PassportHead />
         <ListView name="Levels" bind={f.listView} m_CellGameObject={passportItem} m_Spacing={2} grow={1} />
-        <Box name="Milestone" bindNode={f.featuredNode} height={passportItem.size.height}>
+        <Column name="Milestone" bindNode={f.featuredNode}>
           <Nested of={passportItem} bind={f.featured} />
           <Tag text="#passport.milestone" left={104} top={-4} />
-        </Box>
+        </Column>
       </Column>
     ),
     { claimWindow },

@@ -8,7 +8,7 @@ import { color } from '#art/theme';
 import { OFFER_PICTURE } from '#ui/items/lines';
 import { BLOSSOM, slip, tree, writtenSlip } from './tree';
 
-const STONE = { light: 0x9a8aa0, base: 0x5f506b, dark: 0x3a2d47 };
+const STONE = { light: 0x9a8aa0, base: 0x5f506b, dark: 0x3a2d47, shadow: 0x140c28 };
 
 const fading = (shade: number) => [[shade, 0] as const, [shade, 0.9] as const];
 
@@ -21,6 +21,7 @@ const heap = [-170, -140, -112, 108, 134, 166]
 const gate =
   `<defs>${radial('beyond', [color.goldLight, BLOSSOM.base, BLOSSOM.dark])}` +
   `${linear('stone', [STONE.light, STONE.base, STONE.dark])}</defs>` +
+  wash(oval(0, 204, 208, 20), STONE.shadow, 0.6) +
   path(oval(0, 0, 186), 'fill="url(#stone)"') +
   path(oval(0, 0, 172), `fill="none" stroke="${css(STONE.dark)}" stroke-width="26" stroke-dasharray="2 52"`) +
   path(oval(0, 0, 158), `fill="url(#beyond)" stroke="${css(color.gold)}" stroke-width="3"`) +
@@ -38,7 +39,7 @@ export const art = pictures('ui/wish', {
     const sight = glimpse(starHill, { left: 60, top: 470, ...OFFER_PICTURE });
     return framed(width, height, 0x241e4c, sight.svg, at(372, 162, 0.29, tree));
   },
-  gate: () => document(420, 420, at(210, 210, 1, gate)),
+  gate: () => document(420, 440, at(210, 210, 1, gate)),
   blankSlip: () => document(80, 210, at(40, 2, 2, slip)),
   writtenSlip: () => document(44, 126, at(22, 2, 1.2, writtenSlip)),
   /** Its head is at the right. */

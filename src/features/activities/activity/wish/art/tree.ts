@@ -1,5 +1,5 @@
 import { chances } from '#art/chance';
-import { at, oval, turned, wash } from '#art/shapes';
+import { at, each, oval, turned, wash } from '#art/shapes';
 import { css, path, radial } from '#art/svg';
 import { color } from '#art/theme';
 
@@ -43,11 +43,11 @@ const CLOUDS = [
 function cloud([x, y, reach]: (typeof CLOUDS)[number]): string {
   const chance = chances(x + 999);
   const puffs = (count: number, size: number, lift: number) =>
-    Array.from({ length: count }, () => {
+    each(count, () => {
       const angle = 2 * Math.PI * chance();
       const far = (reach - size) * Math.sqrt(chance());
       return oval(far * Math.cos(angle), 0.6 * far * Math.sin(angle) - lift, size * (0.6 + 0.4 * chance()));
-    }).join('');
+    });
   const layers =
     wash(oval(0, 6, 0.8 * reach, 0.48 * reach) + puffs(26, 26, -10), BLOSSOM.dark) +
     wash(puffs(40, 19, 4), BLOSSOM.base) +

@@ -86,7 +86,7 @@ export const bossPanel = prefab(WishListBossPanel, f => (
   <Column {...whole} gap={space.tight}>
     <Box grow={1}>
       <Box width={0} height={0} centerX={-20} bottom={96}>
-        <Sprite picture={art.gate()} y={170} />
+        <Sprite picture={art.gate()} y={160} />
         <Nested of={rolePaintingSpine} bind={f.figure} />
       </Box>
       <CostRow left={0} top={0} height={48}>
