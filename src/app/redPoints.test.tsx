@@ -27,7 +27,8 @@ test('a new head frame has a dot until it is looked at, also after a new login',
   for (const kind of [ESeenKind.ICONS, ESeenKind.FRAMES, ESeenKind.ATTRIBUTES]) dal.user.looks.freshRedPointTime(kind);
   expect(await lit()).toEqual([]);
 
-  const frame = dal.tploader.headTpl.getAllConfigs().find(row => row.attributeLength() > 0)!;
+  const isNew = (id: number) => !dal.user.looks.headFramsMap.has(id);
+  const frame = dal.tploader.headTpl.getAllConfigs().find(row => row.attributeLength() > 0 && isNew(row.id()))!;
   server.run(() => gainFrame(player, frame.id()));
   expect(await lit()).toEqual(['playerInfo', 'playerInfo-headBox', 'playerInfo-attr']);
   dal.user.looks.freshRedPointTime(ESeenKind.FRAMES);

@@ -29,7 +29,7 @@ export class Arrangement {
     this.type = setUp.formationTypeList[index];
     if (setUp.isSpecialRoleList())
       this._specialRoles = new Map(setUp.getRoleList().map(role => [role.instanceId, role]));
-    this.jointSpell = dal.role.lineUps.getFormationJointSpellRoleUIdList(this.type).at(0) ?? 0;
+    this.jointSpell = this.savedSpell(this.type);
     if (this.isFirstFight) this.bringCampaignTeam();
     else this.loadRoles();
     for (const [slot, role] of this.fixedRoles) this.put(slot, role);
@@ -58,11 +58,16 @@ export class Arrangement {
     return this.jointSpell ? [this.jointSpell] : [];
   }
 
+  get takesJointSpell(): boolean {
+    return this.type !== EFormationType.FairyLand && !this.setUp.stopJoinSpell;
+  }
+
   /** The server has it just so. */
   get isSaved(): boolean {
     const saved = dal.role.lineUps.getFormationRoleUidList(this.type);
-    const [savedSpell = 0] = dal.role.lineUps.getFormationJointSpellRoleUIdList(this.type);
-    return savedSpell === this.jointSpell && this.roleUids.every((uid, slot) => uid === (saved[slot] ?? 0));
+    return (
+      this.savedSpell(this.type) === this.jointSpell && this.roleUids.every((uid, slot) => uid === (saved[slot] ?? 0))
+    );
   }
 
   /** In the order in which they are filled. */
@@ -165,8 +170,13 @@ export class Arrangement {
     return isFree && formationTypeList.length === 1 && !dal.role.lineUps.isSaved(this.type);
   }
 
-  /** Those of them whom the mode offers. Where a camp fights alone and none of them is of it, its best step in. */
+  private savedSpell(type: EFormationType): number {
+    return dal.role.lineUps.getFormationJointSpellRoleUIdList(type).at(0) ?? 0;
+  }
+
+  /** With its joint spell, and those of them whom the mode offers. Where a camp fights alone and none of them is of it, its best step in. */
   private bringCampaignTeam(): void {
+    if (this.takesJointSpell) this.jointSpell = this.savedSpell(EFormationType.type_0);
     const camp = this.setUp.formationCampType;
     const offered = this.setUp
       .getRoleList(camp, undefined, true)

@@ -160,7 +160,7 @@ describe('arranging', () => {
     expect(standing()).not.toContain(0);
   });
 
-  test('a chosen joint spell raises the power and is saved with the team', async () => {
+  test('a chosen joint spell raises the power, is saved with the team and goes with it into other modes', async () => {
     const { player } = await play();
     const skillId = dal.tploader.homeSkillTpl.getSkillList()[0].skillId();
     vi.spyOn(dal.home, 'getSkillList').mockReturnValue([{ skillId, power: 0, subSkill: [{ skillId, lv: 9 }] }]);
@@ -174,6 +174,12 @@ describe('arranging', () => {
     await press('BtnSave');
     expect(savedLineUp(player, EFormationType.type_0).jointSpellIds).toEqual([skillId]);
     expect(dal.battle.battleCreateInfo).toBeUndefined();
+    for (const stopJoinSpell of [false, true]) {
+      await arrangeWith({ formationTypeList: [EFormationType.TYPE95], stopJoinSpell });
+      expect(lineUpWindow().jointSlot.frame.node.active).toBe(!stopJoinSpell);
+      WindowKit.instance.CloseAll();
+      await turn(1);
+    }
   });
 });
 

@@ -3,7 +3,7 @@ import { dal } from '#core/dal';
 import { Event1 } from '#core/Event';
 import { PathConfig } from '#core/PathConfig';
 import { Box, type Node, prefab, Row, Sprite } from '#engine';
-import { EFormationType, EFunctionOpenId, EWindowType } from '#enums';
+import { EFunctionOpenId, EWindowType } from '#enums';
 import { MeskButton } from '#ui/kit/button';
 import { Badge, Text } from '#ui/kit/look';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
@@ -41,10 +41,9 @@ export class JointSpellSlot extends UIBasePanel {
   private _arrangement!: Arrangement;
 
   show(arrangement: Arrangement): void {
-    const { type, setUp, jointSpell } = arrangement;
+    const { jointSpell, takesJointSpell } = arrangement;
     this._arrangement = arrangement;
-    this.node.active =
-      isFunctionOpen(EFunctionOpenId.TYPE_168) && type !== EFormationType.FairyLand && !setUp.stopJoinSpell;
+    this.node.active = isFunctionOpen(EFunctionOpenId.TYPE_168) && takesJointSpell;
     this.redPoint.active = !jointSpell && isAnyFree(arrangement);
     this.frame.node.active = jointSpell !== 0;
     if (!jointSpell) return;

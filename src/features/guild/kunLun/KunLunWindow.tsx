@@ -118,7 +118,8 @@ export class KunLunWindow extends MemberWindow {
     this.own.showOwn(ownEntry(info.infos));
     this.tries.text = LocaleFormat('kunLun_2', triesLeft);
     this.fightBtn.buttonText!.text = Locale(fightCaption(info));
-    this.fightBtn.grayscale = info.stage === Stage.KUNLUN_BOSS_STAGE_OPEN && triesLeft === 0;
+    const isOpen = info.stage === Stage.KUNLUN_BOSS_STAGE_OPEN;
+    this.fightBtn.grayscale = isOpen ? triesLeft === 0 : !this.side.may('openBoss');
     this.prizeDot.active = hasEarnedRewards && !rewardStatus;
     this.showStage(info);
     this.bossView.rest(isClosed);

@@ -84,6 +84,7 @@ test('a plain member cannot open it; a computer-run leader does when he can', as
     },
   });
   await enter();
+  expect(isGrey('KunLunWindow BtnFight')).toBe(true);
   await press('KunLunWindow BtnFight');
   expect(toasts()).toContain('只有宗主');
   expect(await ask(() => dal.kunLun.KunlunBossOpenRequest())).toBe(ErrorCode.GUILD_NO_RIGHT);

@@ -17,7 +17,7 @@ export const art = pictures('ui/itemIcon', {
   unknown: () =>
     document(100, 100, lettering('?', { x: 50, y: 50, size: 72, fill: '#d9d6cf', edge: '#55524b', edgeWidth: 7 })),
 
-  veil: (...tile: TileForm) => document(TILE, TILE, path(tileOutline(...tile), `fill="${dark}" fill-opacity=".58"`)),
+  veil: (...tile: TileForm) => document(TILE, TILE, path(tileOutline(...tile), `fill="${dark}" fill-opacity=".5"`)),
 
   /** Runs round what was picked, in a colour that no tile has, and cuts through nothing that is written on it. */
   chosen: (...tile: TileForm) => {
