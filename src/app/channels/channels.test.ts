@@ -4,7 +4,7 @@ import { Configure } from '#core/settings/Configure';
 import { EChannelCode } from '#core/settings/EChannelCode';
 import { engine, Node } from '#engine';
 import { startEngine } from '#testing';
-import { ChannelControl } from './ChannelControl';
+import { ChannelControl } from '../unused/ChannelControl';
 import { DeferPromise } from './DeferPromise';
 import { DevSDK, HISTORY_ACCOUNT } from './DevSDK';
 

@@ -9,7 +9,6 @@ import { CompBase } from '../CompBase';
 import { dal } from '../dal';
 import { UserDefault } from '../storage/UserDefault';
 import { builtInTexts } from './builtInTexts';
-import { i18nLabel } from './i18nLabel';
 import { Locale, LocaleDesc, LocaleErrorCode, LocaleFormat, Translate } from './Locale';
 import { loadImgText } from './loadImgText';
 import { escapeRichText, marked } from './richText';
@@ -109,13 +108,7 @@ test('built-in texts are written in both scripts as the build writes the others'
   expect(Locale('common.ok')).toBe('確定');
 });
 
-test('labels show the text of a key, and pictures in a text', () => {
-  const label = new Node().addComponent(i18nLabel);
-  label.text = 'as designed';
-  label.langKey = '';
-  expect(label.text).toBe('as designed');
-  label.langKey = 'common.ok';
-  expect(label.text).toBe('确定');
+test('texts show pictures', () => {
   const rich = new Node().addComponent(RichText);
   loadImgText(rich, '用#img#ui/a#img_end#换#img#ui/b#img_end#');
   expect(rich.text).toBe("用<img src='ui/a'/>换<img src='ui/b'/>");

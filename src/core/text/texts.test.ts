@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { EHeadResType } from '#enums';
-import { ByteFormat } from './ByteFormat';
 import { getStrByte, truncateString } from './lengths';
 import { RobotRandomName } from './RobotRandomName';
 import { parseRewardItem, parseRewardItemList } from './rewards';
@@ -25,10 +24,6 @@ test('texts are cut by their width', () => {
   expect(truncateString('修仙🗻之路', 3)).toBe('修仙🗻');
   expect([StringUtil.stringLen('é路a'), getStrByte('路人甲1')]).toEqual([5, 7]);
   expect([StringUtil.stringToArray(''), StringUtil.stringToArray('a,,b')]).toEqual([[], ['a', '', 'b']]);
-});
-
-test('sizes are written in MB, KB or bytes', () => {
-  expect([2_621_440, 1536, 1024].map(bytes => ByteFormat(bytes))).toEqual(['2.50MB', '1.50KB', '1024.00byte']);
 });
 
 test('rewards are read from texts and from server lists', () => {

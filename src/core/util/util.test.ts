@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { EHeadResType, ELangType, EQualityType } from '#enums';
 import { startEngine } from '#testing';
 import { CompBase } from '../CompBase';
@@ -6,11 +6,9 @@ import { dal } from '../dal';
 import { ArrayUtil } from './ArrayUtil';
 import { DeepCopy } from './DeepCopy';
 import { enumConvertList } from './enumConvertList';
-import { LinkedList } from './LinkedList';
 import { PathUtils } from './PathUtils';
 import { GetRewardQuality, getShowQuality } from './quality';
 import { redact } from './redact';
-import { TimeConsoleUtils } from './TimeConsoleUtils';
 
 test('lists lose doubles and values, and shuffled ones keep all they had', () => {
   const list = [1, 2, 1, 3];
@@ -22,30 +20,6 @@ test('lists lose doubles and values, and shuffled ones keep all they had', () =>
   expect(ArrayUtil.confound(list).sort()).toEqual([1, 2, 3]);
   expect(list).toContain(ArrayUtil.getRandomValueInArray(list));
   expect(ArrayUtil.getRandomValueInArray([])).toBeUndefined();
-});
-
-test('a linked list keeps its order', () => {
-  const list = new LinkedList<string>();
-  const values = () => {
-    const found = [];
-    for (let node = list.head; node; node = node.next) found.push(node.value);
-    return found.join('');
-  };
-  list.insert('b', 5);
-  list.insert('a', 0);
-  list.addLast('d');
-  list.insert('c', 2);
-  list.insert('e', 99);
-  expect([values(), list.count, list.last?.value, list.find('c')?.next?.value]).toEqual(['abcde', 5, 'e', 'd']);
-  list.remove('a');
-  list.remove('x');
-  list.remove('c');
-  list.removeLast();
-  expect([values(), list.count]).toEqual(['bd', 2]);
-  list.removeLast();
-  list.removeLast();
-  list.removeLast();
-  expect([list.head, list.last, list.count]).toEqual([undefined, undefined, 0]);
 });
 
 test('deep copies share nothing and keep their classes', () => {
@@ -70,9 +44,15 @@ test('the values of an enumeration, in order', () => {
     B = 'b',
     A = 'a',
   }
+  enum Numbered {
+    TYPE_4 = 4,
+    MEANING = TYPE_4,
+    TYPE_2 = 2,
+  }
   expect(enumConvertList(ELangType)).toEqual([0, 1, 2]);
   expect(enumConvertList(ELangType, ELangType.NONE)).toEqual([1, 2]);
   expect(enumConvertList(Words)).toEqual(['b', 'a']);
+  expect(enumConvertList(Numbered)).toEqual([4, 2]);
 });
 
 test('paths lose the endings of their kind alone', () => {
@@ -102,18 +82,4 @@ test('rewards have the quality of what they give', () => {
 test('log lines keep secrets', () => {
   const login = { accountId: 'yun', validateCode: 'abc', sdk: { accessToken: 'def', uid: 7 } };
   expect(redact(login)).toBe('{"accountId":"yun","sdk":{"uid":7}}');
-});
-
-test('the time between two steps is logged', () => {
-  const { platform } = startEngine();
-  const log = vi.spyOn(console, 'log').mockReturnValue();
-  TimeConsoleUtils.timeLog({ type: 'load', des: 'begin' });
-  platform.time += 30;
-  TimeConsoleUtils.timeLog({ type: 'load' });
-  platform.time += 20;
-  TimeConsoleUtils.timeLog({ type: 'load', des: 'end' });
-  expect(log).toHaveBeenLastCalledWith('==延迟时间===: load\n当前延迟: 20ms\n总延迟: 50ms\nend');
-  TimeConsoleUtils.timeLog({ type: 'load', isInit: true });
-  expect(log).toHaveBeenLastCalledWith('==延迟时间===========: load\n');
-  log.mockRestore();
 });

@@ -6,9 +6,9 @@ import { ReferenceableAssetBase } from './ReferenceableAssetBase';
 
 class Scroll extends ReferenceableAssetBase<{ fails: boolean }> {
   loads = 0;
-  protected override async onLoad() {
+  protected override onLoad() {
     this.loads++;
-    return !this._options?.fails;
+    return Promise.resolve(!this._options?.fails);
   }
   protected override onDispose() {}
 }

@@ -1,7 +1,7 @@
 import type { ItemIconParamsInfo } from '#config/values';
 import { Box, Nested, prefab } from '#engine';
+import { type BaseItem, baseItem, ICON_SIZE } from '#ui/items/icon';
 import { ListViewItem } from '#ui/kit/list';
-import { type BaseItem, baseItem, ICON_SIZE } from '../icon';
 
 /** One reward in a list. */
 export class ListPrizeItem extends ListViewItem<ItemIconParamsInfo> {

@@ -1,5 +1,5 @@
 import { engine } from '#engine';
-import { onePerEngine } from './onePer';
+import { onePerEngine } from '../util/onePer';
 
 const timesByType = onePerEngine(() => new Map<string, number[]>());
 

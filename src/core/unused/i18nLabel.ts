@@ -1,5 +1,5 @@
 import { Label } from '#engine';
-import { Locale } from './Locale';
+import { Locale } from '../text/Locale';
 
 /** A label that shows the text of a language key. */
 export class i18nLabel extends Label {
