@@ -37,7 +37,8 @@ export default defineConfig({
   base: './',
   plugins: [shippedFiles(), configTable(), latePhysics(), ownInput],
   build: {
-    outDir: '../../dist',
+    // Not into dist/, which a server may be serving.
+    outDir: '../../.cache/page',
     emptyOutDir: true,
     // The oldest that have `toSorted` and its like. The README names them.
     target: ['chrome110', 'firefox115', 'safari16'],

@@ -21,6 +21,7 @@ const SHARED_TESTS = {
   'src/game/seams/rows.test.ts': /^(src\/.*\/\w+\.tsx?$|content\/|server\/features\/)/,
   'server/loops.test.ts': /^content\//,
   'server/hostile.test.ts': /^server\/features\//,
+  'server/sales.test.ts': /^server\/features\//,
 };
 
 /** Every worker loads the whole game, which costs more than most test files do. */

@@ -1,4 +1,4 @@
-import { cpSync, readdirSync, readFileSync, rmSync, truncateSync, writeFileSync } from 'node:fs';
+import { chmodSync, cpSync, readdirSync, readFileSync, rmSync, truncateSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test, vi } from 'vitest';
 import { newFolder, openDatabase } from '../testing/databases';
@@ -52,11 +52,11 @@ test.each([
 });
 
 /** What a run that was cut off leaves of a world: a file and its log. */
-function cutWorld(written: Changes): { folder: string; file: string; log: string } {
+function cutWorld(...writes: Changes[]): { folder: string; file: string; log: string } {
   const { folder } = storedWorld();
   const left = newFolder();
   const database = openDatabase(folder);
-  database.write(written);
+  for (const written of writes) database.write(written);
   cpSync(folder, left, { recursive: true });
   database.close();
   const file = join(left, DATABASE_FILE);
@@ -93,10 +93,78 @@ test('a run that was cut off loses nothing and says nothing', () => {
   expect([firstTexts, lines.mock.calls]).toEqual([['"latest"', textOf(keys[0])], []]);
 });
 
-test('an empty file alone is a first start that was cut off', () => {
+/** Each changes another value, and another page. */
+const numbered = (count: number): Changes[] =>
+  Array.from({ length: count }, (_, place) => new Map([[keys[(place * 20) % keys.length], `${place}`]]));
+
+/** Of the log: what stands before all pages, and each page with what stands before it. */
+const [LOG_HEADER, LOGGED_PAGE] = [32, 24 + 4096];
+
+test.each([
+  ['in a page', LOG_HEADER + 3 * LOGGED_PAGE + 2000, '0'],
+  ['before a page', LOG_HEADER + 3 * LOGGED_PAGE + 10, '0'],
+  ['at its beginning', 10, textOf(keys[0])],
+])('a log with wrong bytes %s is named and copied once, and the world goes on as before them', (_, place, first) => {
+  const lines = vi.spyOn(console, 'warn').mockReturnValue();
+  const { folder, log } = cutWorld(...numbered(8));
+  const damaged = readFileSync(log);
+  damaged.fill('wrong', place, place + 5);
+  writeFileSync(log, damaged);
+
+  const left = newFolder();
+  const database = openDatabase(folder);
+  expect([database.read(keys[0]), database.read(keys[140])]).toEqual([first, textOf(keys[140])]);
+  database.write(latest);
+  cpSync(folder, left, { recursive: true });
+  database.close();
+  const [copy] = readdirSync(folder).filter(name => name !== DATABASE_FILE);
+  expect(readFileSync(join(folder, copy)).equals(damaged)).toBe(true);
+  expect(readAll(left)[0]).toBe('"latest"');
+  expect(lines.mock.calls).toEqual([[expect.stringMatching(`${log} is damaged: its last writes .*${copy} is a copy`)]]);
+});
+
+test('a log that ends early, or has begun anew over what it held, is no damaged one', () => {
+  const lines = vi.spyOn(console, 'warn');
+  const { folder, log } = cutWorld(...numbered(8));
+  for (let bytes = readFileSync(log).length - 1; bytes > LOG_HEADER; bytes -= 1500) {
+    const left = newFolder();
+    cpSync(folder, left, { recursive: true });
+    truncateSync(join(left, `${DATABASE_FILE}-wal`), bytes);
+    readAll(left);
+  }
+  for (const count of [1200, 1500, 1800]) expect(readAll(cutWorld(...numbered(count)).folder)[0]).toBe(`${count - 15}`);
+  expect(lines.mock.calls).toEqual([]);
+});
+
+test('an empty file alone is a first start that was cut off, and a new world begins with a word', () => {
+  const lines = vi.spyOn(console, 'warn').mockReturnValue();
   const folder = newFolder();
-  writeFileSync(join(folder, DATABASE_FILE), '');
-  expect(readAll(folder)).toEqual(keys.map(() => undefined));
+  const file = join(folder, DATABASE_FILE);
+  writeFileSync(file, '');
+  expect([readAll(folder), readAll(folder)]).toEqual(Array(2).fill(keys.map(() => undefined)));
+  expect(lines.mock.calls).toEqual([[`${file} is empty: a new world begins in it.`]]);
+});
+
+const NOBODY = 65_534;
+
+/** Does it as somebody who may only read in a folder. The superuser may write everywhere, and so becomes nobody. */
+function readingOnly(folder: string, work: () => void): void {
+  const isSuperuser = process.geteuid!() === 0;
+  chmodSync(folder, 0o555);
+  if (isSuperuser) process.seteuid!(NOBODY);
+  try {
+    work();
+  } finally {
+    if (isSuperuser) process.seteuid!(0);
+    chmodSync(folder, 0o755);
+  }
+}
+
+test.skipIf(process.platform === 'win32')('where the right to write is missing, that is said', () => {
+  for (const { folder, file } of [storedWorld(), cutWorld(latest)]) {
+    readingOnly(folder, () => expect(() => openDatabase(folder)).toThrow(`The right to write ${file} is missing`));
+    expect(readAll(folder)[1]).toBe(textOf(keys[1]));
+  }
 });
 
 test('no new world begins beside the journal of an earlier version', () => {

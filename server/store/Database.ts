@@ -1,9 +1,9 @@
-import { existsSync, mkdirSync } from 'node:fs';
+import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { crc32 } from 'node:zlib';
 import Sqlite from 'libsql';
 import { damaged, explain, oldJournal } from './faults';
-import { lossOf, objectionTo } from './leftovers';
+import { keepUnreadable, lossOf, objectionTo, tryToWrite } from './leftovers';
 import { RecentTexts } from './RecentTexts';
 import type { Changes, Storage } from './Storage';
 
@@ -43,18 +43,19 @@ export class Database implements Storage {
   ) {
     this.recent = new RecentTexts(atHand);
     this.path = join(folder, DATABASE_FILE);
+    this.guarded(() => tryToWrite(this.path));
     const journal = join(folder, 'players.journal');
     if (existsSync(journal)) stop(oldJournal(journal));
     const objection = this.guarded(() => objectionTo(this.path));
     if (objection) stop(objection);
     const loss = this.guarded(() => lossOf(this.path));
     if (loss) console.warn(loss);
-    this.sqlite = this.guarded(() => {
-      mkdirSync(folder, { recursive: true });
-      return new Sqlite(this.path);
-    });
+    this.sqlite = this.guarded(() => new Sqlite(this.path));
     this.statements = this.guarded(() => {
       this.sqlite.exec('PRAGMA locking_mode = exclusive; PRAGMA journal_mode = wal; PRAGMA synchronous = full');
+      // From here on no other server writes into the log.
+      this.sqlite.exec('BEGIN EXCLUSIVE; COMMIT');
+      this.leaveUnreadable();
       this.sqlite.exec(`BEGIN EXCLUSIVE; CREATE TABLE IF NOT EXISTS ${TABLE}; COMMIT`);
       // Any change: an empty log then tells of a loss.
       this.sqlite.exec('PRAGMA user_version = 1');
@@ -109,6 +110,14 @@ export class Database implements Storage {
       this.sqlite.exec('PRAGMA journal_mode = delete; PRAGMA locking_mode = normal; SELECT 1 FROM state LIMIT 1'),
     );
     this.sqlite.close();
+  }
+
+  /** What is damaged stays behind in a copy: the log begins anew, or the next start would find it again. */
+  private leaveUnreadable(): void {
+    const loss = keepUnreadable(this.path);
+    if (!loss) return;
+    console.warn(loss);
+    this.sqlite.exec('PRAGMA wal_checkpoint(restart)');
   }
 
   private guarded<T>(work: () => T): T {

@@ -8,6 +8,11 @@ export const emptied = (path: string, log: string): string =>
 export const lostLog = (log: string): string =>
   `The last run was cut off, and its log ${log} is gone or empty: the world goes on without what stood only there.`;
 
+export const unreadableLog = (log: string, copy: string): string =>
+  `The log ${log} is damaged: its last writes cannot be read, and the world goes on without them. ${copy} is a copy.`;
+
+export const begunAnew = (path: string): string => `${path} is empty: a new world begins in it.`;
+
 export const oldJournal = (path: string): string =>
   `${path} is from an earlier version and cannot be read: ${BEGIN_ANEW}.`;
 
@@ -17,6 +22,9 @@ export function explain({ code = '', message }: Error & { code?: string }, path:
     return `Another server is using ${path}. End it, or give this one its own folder: npm start -- --data FOLDER`;
   }
   if (/^SQLITE_(CORRUPT|NOTADB)/.test(code)) return damaged(path);
+  if (/^(EACCES|EPERM|EROFS)$/.test(code)) {
+    return `The right to write ${path} is missing. Grant it, or take another folder: npm start -- --data FOLDER`;
+  }
   if (/^(SQLITE_FULL|SQLITE_IOERR_WRITE|ENOSPC)/.test(code)) {
     return `The disk takes no more of ${path}. Make room and start again: what was saved is safe.`;
   }

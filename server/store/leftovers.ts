@@ -1,12 +1,31 @@
-import { closeSync, existsSync, openSync, readSync, statSync } from 'node:fs';
-import { damaged, emptied, lostLog } from './faults';
+import {
+  closeSync,
+  copyFileSync,
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  openSync,
+  readSync,
+  rmdirSync,
+  statSync,
+} from 'node:fs';
+import { dirname, join } from 'node:path';
+import { begunAnew, damaged, emptied, lostLog, unreadableLog } from './faults';
+import { hidesWrites, PAGE_BYTES } from './hidesWrites';
 
-const PAGE_BYTES = 4096;
 /** The byte of a file's header that is 2 while its latest changes are in a log beside it. */
 const MODE = 18;
 
 const logOf = (path: string) => `${path}-wal`;
 const sizeOf = (path: string) => statSync(path, { throwIfNoEntry: false })?.size ?? 0;
+
+/** Throws where this user may not write. SQLite would speak of a fault of the disk. */
+export function tryToWrite(path: string): void {
+  const folder = dirname(path);
+  mkdirSync(folder, { recursive: true });
+  rmdirSync(mkdtempSync(join(folder, 'try-')));
+  for (const file of [path, logOf(path)]) if (existsSync(file)) closeSync(openSync(file, 'r+'));
+}
 
 function modeOf(path: string): number {
   const file = openSync(path, 'r');
@@ -30,6 +49,15 @@ export function objectionTo(path: string): string | undefined {
 
 /** What the last run left is older than it was, if its log is gone or empty. A run begins by writing into it. */
 export function lossOf(path: string): string | undefined {
-  const isWhole = sizeOf(path) === 0 || sizeOf(logOf(path)) > 0 || modeOf(path) !== 2;
-  return isWhole ? undefined : lostLog(logOf(path));
+  if (sizeOf(path) === 0) return existsSync(path) ? begunAnew(path) : undefined;
+  return sizeOf(logOf(path)) > 0 || modeOf(path) !== 2 ? undefined : lostLog(logOf(path));
+}
+
+/** Keeps a copy of a log whose last writes SQLite does not see, before it writes over them. */
+export function keepUnreadable(path: string): string | undefined {
+  const log = logOf(path);
+  if (sizeOf(log) === 0 || !hidesWrites(log)) return undefined;
+  const copy = `${log}.damaged-${Date.now()}`;
+  copyFileSync(log, copy);
+  return unreadableLog(log, copy);
 }

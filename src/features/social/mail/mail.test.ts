@@ -6,14 +6,14 @@ import { goods } from '#core/text/rewards';
 import { escapeRichText } from '#core/text/richText';
 import { RichText } from '#engine';
 import { ELangType, ErrorCode } from '#enums';
-import { type Letter, sendMail } from '#server/features/social/mail';
+import { type Letter, mailbox, sendMail } from '#server/features/social/mail';
 import { find, isVisible, text, touch, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { hasDot } from '#testing/hasDot';
 import { held } from '#testing/owned';
 import { logInAgain, newcomer, passTime, play, press } from '#testing/play';
 import { closeGains } from '#testing/popups';
-import { SYSTEM_SENDER } from './rules';
+import { EMailStatusType, SYSTEM_SENDER } from './rules';
 
 const TICKET = goods(Item.RECRUIT_TICKET);
 const note = { name: '山神', title: '欠条', contect: '改日再还' };
@@ -33,6 +33,18 @@ test('a mail is read, all are claimed and deleted: the things are in the bag and
   expect([isVisible('MailWindow Empty'), isVisible('BtnOneKeyDelete')]).toEqual([true, false]);
   await logInAgain();
   expect([hasDot('Side_MAIL'), held(TICKET)]).toEqual([false, tickets + 10]);
+});
+
+test('after a claim whose answer was lost with the line, neither the mailbox nor the letter offers it again', async () => {
+  const { server, player } = await play({ as: newcomer });
+  await press('Side_MAIL', 'Mails 0 Letter');
+  const offers = () => ['BtnOneKeyGet', 'MailDetailWindow btn_get'].map(isVisible);
+  expect(offers()).toEqual([true, true]);
+  server.cutLines();
+  await turn(0.1);
+  server.run(() => (mailbox(player).mails[0].status = EMailStatusType.CLAIMED));
+  await turn(10);
+  expect([dal.serverConnected, ...offers()]).toEqual([true, false, false]);
 });
 
 test('deleting an unread mail puts the dot out', async () => {

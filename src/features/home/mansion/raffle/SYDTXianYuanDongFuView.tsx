@@ -44,12 +44,17 @@ export class SYDTXianYuanDongFuView extends TabPanelComp {
   longBtnGet!: Node;
   lastPrize!: Label;
   skip!: SkipSwitch;
-  private _powerCostRate = 1;
+  /** The last choice, which the answers to earlier ones do not undo. 0 leaves it to the server. */
+  private _powerCostRate = 0;
   private _isAuto = false;
   private _state: Reels = 'held';
 
   private get reels(): SYDTXianYuanDongFuRaffleItems[] {
     return this.showPar.getComponentsInChildren(SYDTXianYuanDongFuRaffleItems);
+  }
+
+  private get multiple(): number {
+    return this._powerCostRate || Math.max(dal.home.raffleInfo.costNum, 1);
   }
 
   private set autoRaffleState(isOn: boolean) {
@@ -112,7 +117,7 @@ export class SYDTXianYuanDongFuView extends TabPanelComp {
       WindowKit.instance.OpenWindow(EWindowType.DONG_FU_VIP_TIP);
       return;
     }
-    this._powerCostRate = (this._powerCostRate % HIGHEST_MULTIPLE) + 1;
+    this._powerCostRate = (this.multiple % HIGHEST_MULTIPLE) + 1;
     dal.home.SetHomeRaffleCostNum(this._powerCostRate);
   }
 
@@ -123,8 +128,7 @@ export class SYDTXianYuanDongFuView extends TabPanelComp {
 
   private showTerms(): void {
     const { costNum, raffleAwardId } = dal.home.raffleInfo;
-    this._powerCostRate = Math.max(costNum, 1);
-    this.costBtn.buttonText!.text = LocaleFormat('SYDT_Raffle_1', this._powerCostRate);
+    this.costBtn.buttonText!.text = LocaleFormat('SYDT_Raffle_1', Math.max(costNum, 1));
     this.bigAward.show(elements(dal.tploader.homeRaffleAwardTpl.getTpl(raffleAwardId), 'reward').slice(0, 1));
   }
 
@@ -134,7 +138,7 @@ export class SYDTXianYuanDongFuView extends TabPanelComp {
 
   private raffle(): void {
     if (this._state !== 'free' || this.resumePlunder()) return;
-    if ((dal.res.getInfoByResId(RAFFLE_POWER)?.value ?? 0) < this._powerCostRate) {
+    if ((dal.res.getInfoByResId(RAFFLE_POWER)?.value ?? 0) < this.multiple) {
       this.autoRaffleState = false;
       Alert.show(LocaleErrorCode(ErrorCode.ITEM_NOT_ENOUGH));
       return;
@@ -153,6 +157,7 @@ export class SYDTXianYuanDongFuView extends TabPanelComp {
   private onRefusal(code?: unknown): void {
     if (code !== ErrorCode.ITEM_NOT_ENOUGH) this.autoRaffleState = false;
     if (this._state === 'asked') this._state = 'free';
+    this._powerCostRate = 0;
   }
 
   /** One that was left untaken ends the automatic run, and opens again in place of the next spin. */

@@ -17,7 +17,7 @@ import { logInAgain, passTime, play, press } from '#testing/play';
 import { closeGains } from '#testing/popups';
 import { until } from '#testing/until';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { RAFFLE_POWER } from '../rules';
+import { MULTIPLE_VIP, RAFFLE_POWER } from '../rules';
 import { enterHome, fixReels } from '../testing';
 import { SYDTXianYuanDongFuRaffleItems } from './SYDTXianYuanDongFuRaffleItems';
 import { symbolsFor } from './symbols';
@@ -98,6 +98,19 @@ test.each([
   expect(await ask(() => dal.home.SetHomeRaffleCostNum(3))).toBe(
     multiple === 1 ? ErrorCode.CONDITIONS_NOT_MET : undefined,
   );
+});
+
+test('of quick taps on the multiple the last one counts', async () => {
+  const { server } = await play({ prepare: player => void (record(player).vipLevel = MULTIPLE_VIP) });
+  await toReels();
+  server.switches.delay = 300;
+  // The first answer comes before the last tap.
+  for (let taps = 0; taps < 3; taps++) {
+    tap('costBg');
+    await turn(0.2);
+  }
+  await turn(1);
+  expect([dal.home.raffleInfo.costNum, text('costBg')]).toEqual([1, '缘分 ×1']);
 });
 
 test('a refused spin ends the automatic run and frees the reels', async () => {

@@ -41,7 +41,9 @@ export class Tab extends Component {
     this.tabLabel ??= this.node.getComponentInChildren(Label);
     this._tabGroup = groupAround(this.node);
     this._tabGroup?.subscribe(this);
-    this.getComponent(Button)!.onClick = () => this.handleClick();
+    const button = this.getComponent(Button)!;
+    button.taps = 'choice';
+    button.onClick = () => this.handleClick();
   }
 
   private handleClick(): void {

@@ -54,7 +54,9 @@ export class Tab extends Component {
   }
 
   protected override onLoad(): void {
-    this.getComponent(Button)!.onClick = () => {
+    const button = this.getComponent(Button)!;
+    button.taps = 'choice';
+    button.onClick = () => {
       if (this.tabs && this.tabs.selectedKey !== this.Key) this.tabs.notifyTabClick(this);
     };
   }

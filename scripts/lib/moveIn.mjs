@@ -1,0 +1,33 @@
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+
+/** Milliseconds after which no page of an older build is open any more, that would fetch the scripts of its windows. */
+const LONGEST_VISIT = 7 * 24 * 3_600_000;
+/** Lists files that the last builds lacked, with the time of the first of these. */
+const OUTDATED = '.outdated';
+
+const filesIn = folder =>
+  readdirSync(folder, { recursive: true, withFileTypes: true })
+    .filter(entry => entry.isFile() && !entry.name.startsWith('.'))
+    .map(entry => join(entry.parentPath, entry.name).slice(folder.length + 1));
+
+/** Moves a new build over the last one, which may be served meanwhile. */
+export function moveIn(built, folder) {
+  const names = filesIn(built);
+  const isPage = name => dirname(name) === '.';
+  // What a page names is there before the page.
+  for (const name of [...names.filter(name => !isPage(name)), ...names.filter(isPage)]) {
+    mkdirSync(dirname(join(folder, name)), { recursive: true });
+    renameSync(join(built, name), join(folder, name));
+  }
+  rmSync(built, { recursive: true });
+  const list = join(folder, OUTDATED);
+  const known = existsSync(list) ? JSON.parse(readFileSync(list, 'utf8')) : {};
+  const outdated = {};
+  for (const name of filesIn(folder).filter(name => !names.includes(name))) {
+    const since = known[name] ?? Date.now();
+    if (Date.now() - since > LONGEST_VISIT) rmSync(join(folder, name));
+    else outdated[name] = since;
+  }
+  writeFileSync(list, JSON.stringify(outdated));
+}
