@@ -40,7 +40,7 @@ export class GameHost {
   }
 
   /** As if the machine had been switched off: nobody is told. */
-  async stop(): Promise<void> {
+  stop(): void {
     this.game.cutLines();
     this.http?.close();
     this.http?.closeAllConnections();

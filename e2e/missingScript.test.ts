@@ -14,7 +14,7 @@ beforeAll(async () => {
 
 afterAll(async () => {
   await browser?.close();
-  await host.stop();
+  host.stop();
 });
 
 test('a script that cannot be loaded says so, and comes with the next try', async () => {

@@ -27,6 +27,6 @@ export async function playAt<Result>(path: string, steps: Steps<Result>, folder?
     return result;
   } finally {
     await browser.close();
-    await host.stop();
+    host.stop();
   }
 }

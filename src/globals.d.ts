@@ -18,7 +18,6 @@ declare class TextDecoder {
 }
 declare class URL {
   constructor(address: string, base?: string);
-  static canParse(address: string, base?: string): boolean;
   readonly protocol: string;
   readonly pathname: string;
   readonly searchParams: { get(name: string): string | null };

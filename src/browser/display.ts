@@ -5,9 +5,11 @@ import { DRAW_BUDGET, Renderer } from '#engine/render/Renderer';
 import { listen } from './listen';
 
 /** Puts the engine's picture on the page's canvas, and hands it what the player does there. */
-export async function display(engine: Engine, { screen }: BrowserPlatform): Promise<Renderer> {
+export async function display(engine: Engine, platform: BrowserPlatform): Promise<Renderer> {
+  const { screen } = platform;
   const canvas = screen.host.querySelector('canvas')!;
   const renderer = await Renderer.start(engine, canvas);
+  platform.largestPicture = Math.min(platform.largestPicture, renderer.largestTexture);
   const fitScreen = () => renderer.fit(screen.density);
   screen.onResize = fitScreen;
   fitScreen();

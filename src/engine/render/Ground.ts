@@ -13,6 +13,7 @@ import {
 import type { Node } from '../scene/Node';
 import type { TileLayer } from '../visuals/tiled/TileLayer';
 import { packColor } from './color';
+import { largestTexture } from './largestTexture';
 import { NodeView } from './NodeView';
 import type { Painter } from './Painter';
 
@@ -42,8 +43,9 @@ export class Ground {
   private readonly sheet = new Container();
   private surface: RenderTexture | undefined;
   private region = NOWHERE;
-  /** Pixels in a unit: of the surface, and of the screen when it was last looked at. */
+  /** Pixels in a unit: of the surface, of the screen that it was drawn for, and of the one last looked at. */
   private scale = 0;
+  private drawnFor = 0;
   private lastScale = 0;
   private place: readonly Vec2[] = [];
 
@@ -67,7 +69,8 @@ export class Ground {
     const isZoomed = scale !== this.lastScale;
     this.lastScale = scale;
     const seen = placeIn(matrix, { x: 0, y: 0, ...screen });
-    const isSharp = scale === this.scale || (isZoomed && Math.abs(Math.log(scale / this.scale)) < Math.log(STRETCH));
+    const { drawnFor } = this;
+    const isSharp = scale === drawnFor || (isZoomed && Math.abs(Math.log(scale / drawnFor)) < Math.log(STRETCH));
     const isOld = this.isStale || !isSharp || !contains(this.region, seen);
     if (isOld) this.draw(pixi, seen, scale);
     return this.lay(matrix, screen) || isOld;
@@ -88,7 +91,9 @@ export class Ground {
     this.front.destroy();
   }
 
-  private draw(pixi: WebGLRenderer, seen: Rect, scale: number): void {
+  private draw(pixi: WebGLRenderer, seen: Rect, screenScale: number): void {
+    const room = largestTexture(pixi) - 2 * MARGIN - 1;
+    const scale = Math.min(screenScale, room / Math.max(seen.width, seen.height));
     const width = Math.ceil(seen.width * scale) + 2 * MARGIN;
     const height = Math.ceil(seen.height * scale) + 2 * MARGIN;
     if (this.surface?.width !== width || this.surface.height !== height) {
@@ -99,6 +104,7 @@ export class Ground {
     const y = seen.y - MARGIN / scale;
     this.region = { x, y, width: width / scale, height: height / scale };
     this.scale = scale;
+    this.drawnFor = screenScale;
     this.isStale = false;
     this.place = [];
     for (const [i, layer] of this.layers.entries()) this.paint(this.sheet.children[i] as NodeView, layer);

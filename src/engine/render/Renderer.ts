@@ -5,6 +5,7 @@ import type { Engine } from '../Engine';
 import { clipUniforms } from './Clips';
 import { ComingProgram } from './ComingProgram';
 import { glyphUploader } from './GlyphAtlas';
+import { largestTexture } from './largestTexture';
 import { Mirror } from './Mirror';
 import { NodePipe, type NodeView } from './NodeView';
 import { Painter } from './Painter';
@@ -124,6 +125,10 @@ export class Renderer {
     this.pixi.renderTarget.bind({ target: this.pixi.view.renderTarget, clear: false });
     this.pixi.shader.bind(this.shader, true);
     this.pixi.shader.updateUniformGroup(clipUniforms);
+  }
+
+  get largestTexture(): number {
+    return largestTexture(this.pixi);
   }
 
   /** The number of pictures whose pixels are held. */

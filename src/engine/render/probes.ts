@@ -1,5 +1,6 @@
 import { Backdrop, Engine, Label, Layer, Mask, Node, readTiledMap, runEngine, Sprite, TiledMap } from '#engine';
 import { BrowserPlatform } from '../platform/browser/BrowserPlatform';
+import { Thread } from '../platform/browser/Thread';
 import { DRAW_BUDGET, Renderer } from './Renderer';
 import { unlikeSamples } from './sketchProbe';
 
@@ -73,16 +74,32 @@ async function createLab(): Promise<Lab> {
   };
 }
 
+/** Counts them over ten frames. */
+function drawCalls({ engine, renderer, gl }: Pick<Lab, 'engine' | 'renderer' | 'gl'>): number {
+  let calls = 0;
+  const { drawElements } = gl;
+  gl.drawElements = (...parameters) => {
+    calls++;
+    drawElements.apply(gl, parameters);
+  };
+  for (let i = 0; i < 10; i++) {
+    engine.frame(0.01);
+    renderer.draw();
+  }
+  gl.drawElements = drawElements;
+  return calls;
+}
+
 /** Small scenes, each with what the test has to see. */
 export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = {
-  async place({ flag, look }) {
+  place({ flag, look }) {
     flag(100, 100);
     flag(200, 100).node.scaleX = -1;
     flag(300, 100).node.angle = 90;
     return look([90, 110], [110, 110], [110, 84], [190, 110], [210, 110], [290, 110], [306, 110], [130, 100]);
   },
 
-  async look({ flag, look }) {
+  look({ flag, look }) {
     const outer = flag(100, 100);
     outer.node.grayscale = true;
     flag(50, 0, outer.node);
@@ -92,7 +109,7 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     return look([90, 110], [140, 110], [290, 110], [410, 110], [390, 110]);
   },
 
-  async masks({ flag, look, engine }) {
+  masks({ flag, look, engine }) {
     const cut = (x: number, changes: Partial<Mask>) => {
       const node = new Node('mask');
       node.setSize(20, 20);
@@ -134,7 +151,7 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     return [...seen, ...(await look(...places))];
   },
 
-  async fadingMasks({ flag, look, engine }) {
+  fadingMasks({ flag, look, engine }) {
     const cut = (parent: Node, fade?: Mask['fade']) => {
       const node = new Node('mask');
       node.setSize(40, 40);
@@ -258,6 +275,29 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     return [...seen, ...(await look([390, 110]))];
   },
 
+  /** Where textures end early, it is stretched, and still drawn only once. */
+  async smallGround({ flag, look, engine, renderer, gl }) {
+    flag(100, 100);
+    const node = new Node('map');
+    node.setAnchor(0, 0);
+    node.position = { x: 80, y: 80 };
+    const file = { orientation: 'orthogonal', width: 1, height: 1, tilewidth: 40, tileheight: 40 } as const;
+    const tilesets = [{ firstgid: 1, image: 'flag', columns: 1, tilewidth: 40, tileheight: 40 }];
+    const layers = [{ type: 'tilelayer', name: 'low', data: [1] }];
+    Object.assign(node.addComponent(TiledMap), { map: readTiledMap({ ...file, tilesets, layers }) });
+    engine.stage.root.addChild(node);
+    const largest = 1100;
+    gl.getParameter = () => largest;
+    const edges: number[] = [];
+    const { texImage2D } = gl;
+    gl.texImage2D = (...parameters: unknown[]) => {
+      edges.push(...parameters.slice(3, 5).filter(edge => typeof edge === 'number'));
+      Reflect.apply(texImage2D, gl, parameters);
+    };
+    const seen = await look([90, 110], [110, 110]);
+    return [...seen, Math.max(...edges) <= largest, drawCalls({ engine, renderer, gl })];
+  },
+
   async text({ engine, look, gl }) {
     const node = new Node('text');
     const label = node.addComponent(Label);
@@ -278,26 +318,31 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     return names.filter((name, i) => name !== names[i - 1] && !name.startsWith('dark'));
   },
 
-  async idle({ engine, renderer, gl, flag, look }) {
-    const { node } = flag(100, 100);
-    await look();
-    let calls = 0;
-    const { drawElements } = gl;
-    gl.drawElements = (...parameters) => {
-      calls++;
-      drawElements.apply(gl, parameters);
-    };
-    const frames = () => {
-      calls = 0;
-      for (let i = 0; i < 10; i++) {
-        engine.frame(0.01);
-        renderer.draw();
-      }
-      return calls;
-    };
-    const still = frames();
+  /** The caller does the work of all orders, and is told once. */
+  async failingWorker() {
+    const { warn } = console;
+    let warnings = 0;
+    console.warn = () => warnings++;
+    const script = URL.createObjectURL(new Blob(["onmessage = () => { throw new Error('torn'); };"]));
+    const worker = new Worker(script);
+    worker.terminate = () => {};
+    const thread = new Thread<string, string>(() => worker);
+    const answers = [thread.ask('a'), thread.ask('b')];
+    // Behind the thread's own listener.
+    await new Promise<void>(resolve => {
+      let left = answers.length;
+      worker.addEventListener('error', () => --left === 0 && resolve());
+    });
+    console.warn = warn;
+    return [...(await Promise.all([...answers, thread.ask('c')])), warnings].map(String);
+  },
+
+  async idle(lab) {
+    const { node } = lab.flag(100, 100);
+    await lab.look();
+    const still = drawCalls(lab);
     node.x++;
-    return [still, frames()];
+    return [still, drawCalls(lab)];
   },
 
   async pixels({ flag, look, renderer, engine }) {

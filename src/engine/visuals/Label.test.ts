@@ -75,3 +75,13 @@ test('signs of several code points stay in one piece', () => {
   const made = label({ text: '👨‍👩‍👧👨‍👩‍👧é' }, 20, 100);
   expect(texts(made)).toEqual(['👨‍👩‍👧', '👨‍👩‍👧', 'é']);
 });
+
+test('where the browser measures square signs a little too wide, a full line stays one', () => {
+  const { platform } = startEngine();
+  platform.measure = (_, { size }) => size * 1.004;
+  const node = new Node();
+  node.setSize(100, 0);
+  const label = node.addComponent(Label);
+  Object.assign(label, { text: '云中君来也', fontSize: 20 });
+  expect(label.lines).toHaveLength(1);
+});

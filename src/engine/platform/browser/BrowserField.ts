@@ -4,6 +4,9 @@ import type { Viewport } from './Viewport';
 
 const clip = (text: string, length: number) => (text.length <= length ? text : [...text].slice(0, length).join(''));
 
+/** The code of a key that an input method has taken. */
+const TAKEN = 229;
+
 /** A real input element over the edit box, with the system's keyboard and input methods. */
 export class BrowserField implements TextField {
   onChange: TextField['onChange'];
@@ -37,9 +40,11 @@ export class BrowserField implements TextField {
     element.addEventListener('blur', () => this.end(false));
     element.addEventListener('keydown', event => {
       event.stopPropagation();
-      if ((event as KeyboardEvent).isComposing) return;
-      if ((event as KeyboardEvent).key === 'Enter' && options.kind !== 'multiline') this.end(true);
-      if ((event as KeyboardEvent).key === 'Escape') this.end(false);
+      const { isComposing, keyCode, key } = event as KeyboardEvent;
+      // Safari has ended composing before it tells of the key that ended it.
+      if (isComposing || keyCode === TAKEN) return;
+      if (key === 'Enter' && options.kind !== 'multiline') this.end(true);
+      if (key === 'Escape') this.end(false);
     });
     element.focus();
     // An iPhone shows its keyboard only for a focus at the end of a touch, which comes after the pointer's.

@@ -11,9 +11,10 @@ export class BrowserPage implements WebPage {
     viewport.place(this.frame, box);
     this.frame.style.border = '0';
     this.frame.style.background = 'white';
-    viewport.host.append(this.frame);
     if (isWebAddress(url, location.href)) this.frame.src = url;
     else console.error(`"${url}" is no address of a web page`);
+    // Last: a fault above must not leave a sheet over the game.
+    viewport.host.append(this.frame);
   }
 
   close(): void {

@@ -14,7 +14,7 @@ import { BrowserStorage } from './BrowserStorage';
 import { download } from './download';
 import { createMeasure, loadMissingFont } from './fonts';
 import { http } from './http';
-import { type Pixels, pixels } from './pixels';
+import { LARGEST, type Pixels, pixels } from './pixels';
 import type { ShippedFont } from './ShippedFont';
 import { Viewport } from './Viewport';
 
@@ -38,6 +38,8 @@ export class BrowserPlatform implements Platform {
   readonly budget = new FrameBudget(() => performance.now());
   readonly script = chineseScript(navigator.languages);
   readonly screen: Viewport;
+  /** Pixels of a picture's longest edge; the rest is stretched. */
+  largestPicture = LARGEST;
   private readonly loads = new Map<Picture, Promise<void>>();
   private readonly pictureSlices = new Slices(nextFrame, this.budget);
   /** Apart from the pictures: a job may wait for a script, and must not wait for a hundred drawings. */
@@ -96,7 +98,8 @@ export class BrowserPlatform implements Platform {
   loadPicture(picture: Picture): Promise<void> {
     const running = this.loads.get(picture);
     if (running) return running;
-    const load: Promise<void> = pixels(picture, this.screen.density, this.font, this.pictureSlices).then(
+    const { screen, font, pictureSlices, largestPicture } = this;
+    const load: Promise<void> = pixels(picture, screen.density, font, pictureSlices, largestPicture).then(
       bitmap => {
         // It may have been released meanwhile.
         if (this.loads.get(picture) === load) picture.bitmap = bitmap;

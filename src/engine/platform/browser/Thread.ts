@@ -31,6 +31,8 @@ export class Thread<Order, Result> {
   }
 
   private giveUp(reason: unknown): void {
+    // Each order that it was sent may fail.
+    if (this.hasFailed) return;
     console.warn('A worker has failed, and the main thread takes over:', reason);
     this.hasFailed = true;
     this.worker?.terminate();

@@ -6,8 +6,8 @@ import type { ShippedFont } from './ShippedFont';
 
 export type Pixels = Painting | ImageBitmap;
 
-/** Graphics chips take no larger pictures. */
-const LARGEST = 4096;
+/** Pixels of a picture's longest edge: graphics chips take no larger ones. */
+export const LARGEST = 4096;
 /** The beginning of a drawing made by code. */
 const OWN_SIZE = /^(<svg xmlns="[^"]*") width="[\d.]+" height="[\d.]+" viewBox(?=="[^"]*">)/;
 
@@ -16,9 +16,15 @@ const OWN_SIZE = /^(<svg xmlns="[^"]*") width="[\d.]+" height="[\d.]+" viewBox(?
  * on another thread. The others, such as those with lettering, the browser reads, which it does on the main thread only and
  * in some milliseconds each: with `slices` they wait for their turn.
  */
-export async function pixels(picture: Picture, density: number, font?: ShippedFont, slices?: Slices): Promise<Pixels> {
+export async function pixels(
+  picture: Picture,
+  density: number,
+  font?: ShippedFont,
+  slices?: Slices,
+  largest = LARGEST,
+): Promise<Pixels> {
   async function draw(svg: string): Promise<Pixels> {
-    const size = pixelSize(picture, density);
+    const size = pixelSize(picture, density, largest);
     const painted = await paintAside(svg, size);
     if (painted) return painted;
     const whole = font ? await font.embedIn(svg) : svg;
@@ -33,15 +39,22 @@ export async function pixels(picture: Picture, density: number, font?: ShippedFo
     if (!response.ok) throw new Error(`${picture.source.url} answered with status ${response.status}`);
     const file = await response.blob();
     if (file.type.startsWith('image/svg')) return await draw(await file.text());
-    return await createImageBitmap(file);
+    return await shrunk(await createImageBitmap(file), largest);
   } catch (error) {
     throw new Error(`The picture "${picture.path}" cannot be drawn`, { cause: error });
   }
 }
 
-function pixelSize({ width, height }: Picture, density: number): Size {
-  const scale = Math.min(density, LARGEST / Math.max(width, height));
-  return { width: Math.max(Math.ceil(width * scale), 1), height: Math.max(Math.ceil(height * scale), 1) };
+function pixelSize({ width, height }: Size, density: number, largest: number): Size {
+  const scale = Math.min(density, largest / Math.max(width, height));
+  const length = (units: number) => Math.min(Math.max(Math.ceil(units * scale), 1), largest);
+  return { width: length(width), height: length(height) };
+}
+
+function shrunk(image: ImageBitmap, largest: number): ImageBitmap | Promise<ImageBitmap> {
+  if (Math.max(image.width, image.height) <= largest) return image;
+  const { width, height } = pixelSize(image, 1, largest);
+  return createImageBitmap(image, { resizeWidth: width, resizeHeight: height });
 }
 
 /** A browser may draw a document at its own size and stretch the pixels, so ours are given the size that is wanted. */

@@ -2,6 +2,8 @@ import type { Font, Platform } from '../../platform/Platform';
 
 /** Widths are asked for at this size and scaled: a character's width grows with its font. */
 const MEASURED_SIZE = 100;
+/** Browsers measure signs that are as wide as high a little wider or narrower, by how far the page is enlarged. */
+const SQUARE = 1;
 
 /** How wide single characters are in each face, asked of the platform once. Texts are drawn with the same widths. */
 export class CharacterWidths {
@@ -18,7 +20,8 @@ export class CharacterWidths {
     return character => {
       let width = widths.get(character);
       if (width === undefined) {
-        width = this.platform.measure(character, { size: MEASURED_SIZE, face, bold, italic }) / MEASURED_SIZE;
+        const measured = this.platform.measure(character, { size: MEASURED_SIZE, face, bold, italic });
+        width = Math.abs(measured - MEASURED_SIZE) <= SQUARE ? 1 : measured / MEASURED_SIZE;
         widths.set(character, width);
       }
       return width;

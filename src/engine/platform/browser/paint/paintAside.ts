@@ -23,7 +23,7 @@ const ofSmall = painter();
 const ofLarge = painter();
 
 /** A drawing's pixels, made on another thread. Gives nothing for one that only the browser itself can read. */
-export async function paintAside(svg: string, size: Size): Promise<Painting | undefined> {
-  if (!showsTruePixels) return undefined;
+export function paintAside(svg: string, size: Size): Promise<Painting | undefined> {
+  if (!showsTruePixels) return Promise.resolve(undefined);
   return (size.width * size.height < LARGE ? ofSmall : ofLarge).ask({ svg, size });
 }
