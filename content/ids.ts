@@ -1,4 +1,4 @@
-import type { ECampType, EHeadResType, EOutlineType, EQualityType, ERoleEquipType, EWindowType } from '#enums';
+import type { ECampType, EOutlineType, EQualityType, ERoleEquipType, EWindowType } from '#enums';
 
 /** Items that several folders name. Those up to 99,999 are known to the game itself and keep their numbers. */
 export const Item = {
@@ -125,22 +125,6 @@ export const destinyGridId = (suit: number, pos: number, quality: EQualityType):
 
 /** Sky books 1 to 9, three of each kind. */
 export const skyBookId = (number: number): number => firstId.skyBook + number;
-
-/** Kinds of resources that the game knows by their numbers only: what single modes pay with and cost. */
-export const Currency = {
-  GUILD: 36,
-  EXORCISM: 37,
-  LEGEND: 38,
-  /** Strength for the four pages of the old invaders. */
-  RUST_HUNT: 46,
-  FATE_HUNT: 47,
-  BOOK_HUNT: 48,
-  SWORD_HUNT: 49,
-  TOURNAMENT: 58,
-  CHEER: 59,
-  RUINS: 60,
-  LEAGUE: 61,
-} as const satisfies Readonly<Record<string, EHeadResType>>;
 
 /** Rows of "reswayInfo" that the game jumps to by their numbers. */
 export const Way = { CLIMB: 3, RECRUITS: 5, TOP_UP: 10, STONES: 12, ARENA: 18, RISES: 25, TRAVELS: 43 } as const;

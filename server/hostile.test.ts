@@ -3,9 +3,9 @@ import { expect, test } from 'vitest';
 import { world } from '#content/world';
 import { resource } from '#core/text/rewards';
 import { EHeadResType, ErrorCode } from '#enums';
+import { MiniGameService } from '#protocol/miniGame';
 import { TargetRewardService } from '#protocol/targetReward';
 import { expectError } from '#testing';
-import { isChecked } from '#testing/isChecked';
 import { features } from './features';
 import { Content } from './frame/Content';
 import type { Feature } from './frame/Feature';
@@ -13,29 +13,20 @@ import type { Player } from './frame/Player';
 import { allow, refuse } from './frame/Refusal';
 import { playerState } from './frame/state';
 import { gain } from './owned/things';
+import { checkedFeatures } from './testing/checkedFeatures';
 import { Attacker } from './testing/hostile/Attacker';
 import type { Hints } from './testing/hostile/Hints';
 
 const content = new Content(world);
 
-const featureFiles = import.meta.glob<object>(['./features/**/*.ts', '!**/*.test.ts']);
 const hintFiles = import.meta.glob<Hints>('./testing/hostile/hints/*.ts', { import: 'hints' });
-
-/** All that the checked files of features export. */
-async function checkedExports(): Promise<unknown[]> {
-  const files = Object.keys(featureFiles).filter(file => isChecked(file.replace('.', 'server')));
-  const modules = await Promise.all(files.map(file => featureFiles[file]()));
-  return modules.flatMap(module => Object.values(module));
-}
 
 const hintsFor = async (featureName: string): Promise<Hints> =>
   (await hintFiles[`./testing/hostile/hints/${featureName}.ts`]?.()) ?? {};
 
-const exported = await checkedExports();
-const checked = Object.entries(features).filter(([, feature]) => exported.includes(feature));
 let attacker = new Attacker(content, features);
 
-test.each(checked)('%s stands hostile requests', async (name, feature) => {
+test.each(await checkedFeatures())('%s stands hostile requests', async (name, feature) => {
   if (attacker.hasMovedClock) attacker = new Attacker(content, features);
   expect(await attacker.attack(feature, await hintsFor(name))).toEqual([]);
 });
@@ -74,5 +65,22 @@ test.each<[fault: string, answer: (player: Player, ids: number[]) => void, hints
     },
   };
   const faults = await new Attacker(content, { session: features.session, careless }).attack(careless, hints);
+  expect(faults).toEqual([expect.stringContaining(fault)]);
+});
+
+test.each<[fault: string, answer: (player: Player) => unknown]>([
+  ['only asks, and pays', player => give(player, 1)],
+  ['only asks, and changes something', player => ledger(player).share++],
+])('a request that is marked wrongly is found out: it %s', async (fault, answer) => {
+  const careless: Feature = {
+    serve(player) {
+      const service = player.service(MiniGameService);
+      service.on('GetMiniGameInfo', () => {
+        answer(player);
+        service.MiniGameInfo({});
+      });
+    },
+  };
+  const faults = await new Attacker(content, { session: features.session, careless }).attack(careless);
   expect(faults).toEqual([expect.stringContaining(fault)]);
 });

@@ -41,9 +41,9 @@ test('a pack that failed, or whose sources changed while it was made, does not c
   await kept.renew(works);
   expect(await kept.renew(async () => false)).toBe(false);
   expect(kept.isStale).toBe(true);
-  await kept.renew(async () => {
+  await kept.renew(() => {
     writeFileSync(path('src/deep/late.ts'), '');
-    return true;
+    return Promise.resolve(true);
   });
   expect(kept.isStale).toBe(true);
 });

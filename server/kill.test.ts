@@ -110,6 +110,7 @@ test('killed again and again, it has what it had acknowledged', async () => {
   let isUnderWay = false;
   for (let round = 0; round < ROUNDS; round++) {
     const server = start(serverOn(folder));
+    const said = text(server.stderr);
     const { visitor, coins, goods } = await enter(server);
     if (round === 0) await takeWelcome(visitor);
     else {
@@ -124,6 +125,7 @@ test('killed again and again, it has what it had acknowledged', async () => {
       await setTimeout(round / 10);
     }
     await kill(server);
+    expect(await said).toBe('');
   }
   expect(earned).toBeGreaterThanOrEqual(5 * ROUNDS);
 });

@@ -23,7 +23,7 @@ export interface Realm {
 }
 
 const { OPEN, UPKEEP } = ERealmStatus;
-const { NEW_SERVER, RECOMMON_SERVER, TYPE_0 } = EServerStatus;
+const { NEW_SERVER, RECOMMON_SERVER, NONE } = EServerStatus;
 
 export const zones = [
   { zoneId: 1, zoneName: '九州' },
@@ -34,7 +34,7 @@ export const zones = [
 export const makeRealms = (): Realm[] => [
   { id: 1, zone: 1, name: '青云初晓', mark: RECOMMON_SERVER, opensAfter: 0, status: OPEN },
   { id: 2, zone: 1, name: '鹤唳松风', mark: NEW_SERVER, opensAfter: 0, status: OPEN },
-  { id: 3, zone: 2, name: '蓬莱听潮', mark: TYPE_0, opensAfter: 0, status: UPKEEP },
+  { id: 3, zone: 2, name: '蓬莱听潮', mark: NONE, opensAfter: 0, status: UPKEEP },
   { id: 4, zone: 2, name: '瀛洲望月', mark: NEW_SERVER, opensAfter: 7, status: OPEN },
 ];
 

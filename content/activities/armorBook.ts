@@ -54,14 +54,14 @@ export const bookTasks = [
 
 export const bookGifts = [
   ...packsOf(BOOK, Gift.HIGH_PASSPORT, [{ name: '进阶宝典', yuan: 68, times: 1, things: [notes(500)] }]),
-  ...packsOf(BOOK, Gift.TYPE14, [
+  ...packsOf(BOOK, Gift.ARMOR_BOOK_GIFT, [
     { name: '边角料', after: stageId(7, 5), times: 1, things: [grit(10), iron(10)] },
     { name: '护心镜', price: stones(100), times: 5, off: 30, things: [grit(30), iron(20)] },
     { name: '护膝', yuan: 12, times: 3, off: 50, things: [pieces(11, 10), stones(120)] },
     { name: '护短', yuan: 45, times: 3, off: 55, things: [pieces(21, 20), goods(Item.AWAKENING_STONE, 5)] },
     { name: '全副武装', yuan: 168, times: 1, off: 60, things: [pieces(31, 40), goods(campTicket(5), 5)] },
   ]),
-  ...packsOf(BOOK, Gift.TYPE16, [
+  ...packsOf(BOOK, Gift.ARMOR_BOOK_EXP, [
     { name: '抄一页', yuan: 12, times: 5, off: 30, things: [notes(300)] },
     { name: '抄一章', yuan: 30, times: 5, off: 40, things: [notes(900), grit(30)] },
     { name: '抄全本', yuan: 68, times: 3, off: 50, things: [notes(2400), iron(60)] },

@@ -13,7 +13,7 @@ import { daysOf, packsOf, tasksOf } from './lists';
 
 const BADGES = Activity.SMELT_MEDAL;
 
-const points = (num: number) => resource(Res.TYPE_67, num);
+const points = (num: number) => resource(Res.BADGE_POINTS, num);
 
 /** What the badge has been through; each blow leaves it brighter. */
 const track: Goal = { trigger: Trigger.ACTIVITY_POINTS, words: n => `徽章点累计达到${n}`, jump: 0 };
@@ -45,9 +45,9 @@ export const badgeDays = daysOf(
 );
 
 export const badgeGifts = [
-  ...packsOf(BADGES, Gift.TYPE5, [{ name: '点卯徽章', yuan: 30, times: 1, things: [points(100)] }]),
-  ...packsOf(BADGES, Gift.TYPE6, [{ name: '百炼徽章', yuan: 68, times: 1, things: [points(200)] }]),
-  ...packsOf(BADGES, Gift.TYPE7, [
+  ...packsOf(BADGES, Gift.BADGE_LOGIN_PASS, [{ name: '点卯徽章', yuan: 30, times: 1, things: [points(100)] }]),
+  ...packsOf(BADGES, Gift.BADGE_TRACK_PASS, [{ name: '百炼徽章', yuan: 68, times: 1, things: [points(200)] }]),
+  ...packsOf(BADGES, Gift.BADGE_GIFT, [
     { name: '一炉炭', yuan: 6, times: 3, off: 50, things: [points(60), goods(Item.HARDENING_STONE, 40)] },
     { name: '一把锤', yuan: 30, times: 3, off: 55, things: [points(300), goods(Item.AWAKENING_STONE, 3)] },
     { name: '一个铁匠', yuan: 128, times: 2, off: 60, things: [points(1400), goods(Item.WEAPON_SOUL, 15)] },

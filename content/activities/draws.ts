@@ -91,10 +91,10 @@ const NextTravelDraw = { ONE: 132, TEN: 133 } as const;
 /** For the four camps; the rows before these are for those that stand above them. */
 export const WishDraw = { ONE: 35, TEN: 37 } as const;
 
-const wish = { type: Type.TYPE12, pool: Pool.WISH, ticket: Item.WISH_TICKET, sure: [0, 60] } as const;
-const pray = { type: Type.TYPE13 } as const;
+const wish = { type: Type.WISH_LIST, pool: Pool.WISH, ticket: Item.WISH_TICKET, sure: [0, 60] } as const;
+const pray = { type: Type.PRAY_HOUSE } as const;
 
-const travel = { type: Type.TYPE8, ticket: Item.TRAVEL_TICKET } as const;
+const travel = { type: Type.GUI_GU_FREELY, ticket: Item.TRAVEL_TICKET } as const;
 
 const draws: readonly Draw[] = [
   { one: TravelDraw.ONE, ten: TravelDraw.TEN, ...travel, pool: Pool.TRAVELS, sure: [guest, 80] },

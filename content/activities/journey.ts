@@ -68,7 +68,7 @@ const boxes: readonly (readonly Thing[])[] = [
 
 const dayGifts = packsOf(
   JOURNEY,
-  Gift.TYPE8,
+  Gift.DAILY_GIFT,
   boxes.map((things, i) => ({ name: `谷口第${2 * i + 1}日`, things, price: stones(30), times: 1 })),
 ).map((gift, i) => ({ ...gift, openDay: 2 * i + 1 }));
 
@@ -86,5 +86,5 @@ export const journeyGifts = [
     { name: '当事人自述', yuan: 68, times: 3, off: 50, things: [notes(2400), ticket(8)] },
   ]),
   ...dayGifts,
-  ...packsOf(JOURNEY, Gift.TYPE9, [{ name: '七日不虚行', times: 1, things: [ticket(10), guestPieces(20)] }]),
+  ...packsOf(JOURNEY, Gift.ALL_DAYS_GIFT, [{ name: '七日不虚行', times: 1, things: [ticket(10), guestPieces(20)] }]),
 ];

@@ -27,9 +27,9 @@ export const lanternDays = daysOf(
 );
 
 export const lanternGifts = [
-  ...packsOf(STREET, Gift.TYPE19, [{ name: '灯会通行证', yuan: 30, times: 1, things: [dice(5)] }]),
-  ...packsOf(STREET, Gift.TYPE20, [{ name: '花灯骰', price: stones(50), times: 10, things: [dice(1)] }]),
-  ...packsOf(STREET, Gift.TYPE21, [
+  ...packsOf(STREET, Gift.STREET_LOGIN_PASS, [{ name: '灯会通行证', yuan: 30, times: 1, things: [dice(5)] }]),
+  ...packsOf(STREET, Gift.STREET_DICE, [{ name: '花灯骰', price: stones(50), times: 10, things: [dice(1)] }]),
+  ...packsOf(STREET, Gift.STREET_GIFT, [
     { name: '提灯', yuan: 6, times: 3, off: 50, things: [dice(5), stones(60)] },
     { name: '走马灯', yuan: 30, times: 3, off: 55, things: [dice(20), luckyDice(2), stones(300)] },
     {

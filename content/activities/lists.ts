@@ -63,7 +63,7 @@ export const packsOf = (activity: Activity, giftType: Kind, packs: readonly Pack
     rewardShow: things[0],
     giftShow: standsOut ? 1 : 0,
     discount: 100 * off,
-    condition: after ? [{ type: EFunctionOpenType.TYPE1, value: after }] : [],
+    condition: after ? [{ type: EFunctionOpenType.STAGE, value: after }] : [],
     sort: i + 1,
   }));
 

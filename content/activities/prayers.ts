@@ -24,8 +24,8 @@ export const prayerTasks = tasksOf(HOUSE, 1, [
 export const prayerDays = daysOf(HOUSE, day => [day === 7 ? greatIncense(1) : incense(2), stones(10 * day)]);
 
 export const prayerGifts = [
-  ...packsOf(HOUSE, Gift.TYPE17, [{ name: '祈灵周卡', yuan: 30, times: 1, things: [fineIncense(5)] }]),
-  ...packsOf(HOUSE, Gift.TYPE18, [
+  ...packsOf(HOUSE, Gift.PRAY_HOUSE_WEEK_CARD, [{ name: '祈灵周卡', yuan: 30, times: 1, things: [fineIncense(5)] }]),
+  ...packsOf(HOUSE, Gift.PRAY_HOUSE_GIFT, [
     { name: '散香', price: stones(150), times: 10, off: 25, things: [incense(5)] },
     { name: '束香', yuan: 18, times: 5, off: 50, things: [fineIncense(8), stones(180)] },
     { name: '盘香', yuan: 68, times: 3, off: 55, things: [greatIncense(10), stones(680)] },

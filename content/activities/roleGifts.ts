@@ -22,7 +22,7 @@ const steps = [
 
 export const roleGifts = packsOf(
   WISH,
-  Gift.TYPE11,
+  Gift.WISH_ROLE_GIFT,
   wanted.flatMap(({ id, name }) =>
     steps.map(({ yuan, pieces, off }, i) => ({
       name: `${name}的行李·${'一二三四'[i]}`,

@@ -27,4 +27,4 @@ const labels: readonly Label[] = [
   [ForgeNotes, '锻甲心得', Quality.LIANTI, picture('forgeNotes'), '哪里敲重了，哪里敲轻了。满100条，宝典翻过一页。'],
 ];
 
-export const things: Rows<'item'> = labels.map(label => prop(label, EItemType.PROP, EPropType.TYPE_7));
+export const things: Rows<'item'> = labels.map(label => prop(label, EItemType.PROP, EPropType.NOT_USABLE));

@@ -18,7 +18,7 @@ const ofActivities: readonly Thing[] = [
   goods(Item.GREAT_ACTIVITY_TICKET),
   goods(Item.NORMAL_DICE),
   goods(Item.LUCKY_DICE),
-  resource(Res.TYPE_67, 1),
+  resource(Res.BADGE_POINTS, 1),
 ];
 
 export const resway: Rows<'resway'> = [

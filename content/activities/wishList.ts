@@ -46,7 +46,7 @@ export const wishDays = daysOf(
 );
 
 export const wishGifts = [
-  ...packsOf(WISH, Gift.TYPE10, [
+  ...packsOf(WISH, Gift.WISH_GIFT, [
     { name: '许个小的', price: stones(200), times: 5, off: 30, things: [ticket(1), resource(Res.COIN, 50_000)] },
     { name: '许个中的', yuan: 30, times: 3, off: 50, things: [ticket(12), stones(300)] },
     { name: '许个大的', yuan: 98, times: 3, off: 55, things: [ticket(45), goods(campTicket(5), 3)] },
@@ -59,5 +59,5 @@ export const wishGifts = [
       things: [ticket(170), goods(spiritBody(0, 7), 3), stones(3280)],
     },
   ]),
-  ...packsOf(WISH, Gift.TYPE13, [{ name: '点卯通行证', yuan: 30, times: 1, things: [ticket(5)] }]),
+  ...packsOf(WISH, Gift.WISH_LOGIN_PASS, [{ name: '点卯通行证', yuan: 30, times: 1, things: [ticket(5)] }]),
 ];

@@ -30,7 +30,7 @@ export const cards: Rows<'item'> = wanted.map(({ id, name, genius }, i) => ({
       `写着${name}的名字。念出声来，${name}便到了门口，有时还没来得及换鞋。`,
     ],
     EItemType.BOX,
-    EPropType.TYPE_4,
+    EPropType.GIFT_PACK,
     { usable: cardOf(id) },
   ),
   param1: String(id),

@@ -1,7 +1,6 @@
 import { EQualityType as Quality, EHeadResType as Res } from '#enums';
 import { currency } from '../bosses/currency';
 import type { Feature } from '../compiler/Feature';
-import { Currency } from '../ids';
 import { godFightRules, godFightTexts } from './godFightTexts';
 import { legendArenaGrade, legendArenaRankReward, legendGoals } from './legend';
 import { legendRule, legendTexts } from './legendTexts';
@@ -36,12 +35,12 @@ export const arenas: Feature = {
   recoverResource: [
     challenges(4, 5, Res.CHALLENGE_RES, [20, 20, 30, 30, 50]),
     challenges(21, 5, Res.BOUNTY_ORDER, [30]),
-    challenges(28, 5, Res.TYPE_34, [30, 30, 50]),
+    challenges(28, 5, Res.HONOR_TICKET, [30, 30, 50]),
   ],
   resourceType: [
-    currency(Currency.LEGEND, '传奇勋印', Quality.ZHUHUN, '传奇论剑的席位上才发。印泥三年不褪，够你吹三年。'),
-    currency(Currency.TOURNAMENT, '万仙功德', Quality.DONGFU, '在万仙面前赢过一场，便有人替你记上一笔。'),
-    currency(Currency.CHEER, '助威旗', Quality.FANTI, '喊对了名字才换得到。喊错的，嗓子白哑了。'),
+    currency(Res.LEGEND_MEDAL, '传奇勋印', Quality.ZHUHUN, '传奇论剑的席位上才发。印泥三年不褪，够你吹三年。'),
+    currency(Res.GOD_FIGHT_MERIT, '万仙功德', Quality.DONGFU, '在万仙面前赢过一场，便有人替你记上一笔。'),
+    currency(Res.CHEER_FLAG, '助威旗', Quality.FANTI, '喊对了名字才换得到。喊错的，嗓子白哑了。'),
   ],
   rule: [...rule, ...legendRule, ...godFightRules],
   texts: { ...texts, ...tierTexts, ...legendTexts, ...pinnacleTexts, ...placingTexts, ...godFightTexts },

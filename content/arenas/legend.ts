@@ -1,6 +1,6 @@
 import { ELegendArenaGradeType as Grade, EQualityType as Quality, EHeadResType as Res, TaskEnum } from '#enums';
 import type { Rows } from '../compiler/Feature';
-import { Currency, firstId, Item, skyBookId, stageId, Trigger } from '../ids';
+import { firstId, Item, skyBookId, stageId, Trigger } from '../ids';
 import { goods, resource, series, type Thing } from '../write';
 
 interface GradeIdea {
@@ -56,7 +56,7 @@ const grades: readonly GradeIdea[] = [
 /** On average, at least. */
 const RolesPerTeam = 2;
 
-const medals = (num: number) => resource(Currency.LEGEND, num);
+const medals = (num: number) => resource(Res.LEGEND_MEDAL, num);
 
 const places: readonly (readonly [begin: number, end: number])[] = [
   [1, 1],

@@ -1,6 +1,6 @@
 import { EHeadResType as Res } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
-import { Currency, Item, spiritBody } from '../ids';
+import { Item, spiritBody } from '../ids';
 import { frameNamed } from '../items/frames';
 import { Title } from '../social/rank/titles';
 import { goods, resource, type Thing } from '../write';
@@ -33,7 +33,7 @@ export const placingTexts: Readonly<Record<string, string>> = Object.fromEntries
 const seasons = [1, 2];
 
 const prizes = ({ share }: Placing, season: number): Thing[] => [
-  resource(Currency.TOURNAMENT, 200 * share),
+  resource(Res.GOD_FIGHT_MERIT, 200 * share),
   resource(Res.LING_SHI, 150 * share),
   goods(Item.RECRUIT_TICKET, 2 * share),
   ...(season === 1 && share >= 6 ? [goods(spiritBody(0, 7))] : []),
@@ -68,7 +68,7 @@ export const honorHouseRankReward: Rows<'honorHouseRankReward'> = ranges.map(([b
   beginRank,
   endRank,
   rewards: [
-    resource(Currency.TOURNAMENT, 60 * (ranges.length - i)),
+    resource(Res.GOD_FIGHT_MERIT, 60 * (ranges.length - i)),
     resource(Res.LING_SHI, 80 * (ranges.length - i)),
     goods(Item.AWAKENING_STONE, ranges.length - i),
   ],

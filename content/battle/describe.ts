@@ -11,8 +11,8 @@ type Words = Readonly<Record<string, () => string | number>>;
 function damageOf({ effects = [] }: SkillRow): string {
   let share = 10000;
   for (const { type, value = 0 } of effects) {
-    if (type === ESkillEffectType.TYPE_101) share += value;
-    if (type === ESkillEffectType.TYPE_102) share -= value;
+    if (type === ESkillEffectType.HIT_MORE) share += value;
+    if (type === ESkillEffectType.HIT_LESS) share -= value;
   }
   return percent(share);
 }

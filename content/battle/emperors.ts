@@ -23,7 +23,7 @@ export const emperorKits = {
         isHurtSpell: true,
         effects: [
           damage(at(9800, 900)),
-          effect(Effect.TYPE_703, at(5000, 800), { targetType: Target.MY_TYPE57, campType: Camp.EMPEROR }),
+          effect(Effect.COMRADE_STRIKE, at(5000, 800), { targetType: Target.MY_ALL_OTHER, campType: Camp.EMPEROR }),
         ],
       }),
     ],
@@ -32,7 +32,7 @@ export const emperorKits = {
         '开疆',
         at => ({
           infoDes: '每回合开始时，场上每位皇者的攻击提高{effect0}，直到战斗结束',
-          ...on(On.TYPE_4),
+          ...on(On.TURN_BEGIN),
           ...court,
           effects: [effect(Effect.PROPERTY_ADD, at(250, 80), { params: String(Attr.FORCE_PERCE_PERCENT) })],
         }),
@@ -42,7 +42,7 @@ export const emperorKits = {
         at => ({
           infoDes: '目标气血不低于{effect0.if}时，伤害提高{effect0}',
           ...addition,
-          effects: [effect(Effect.TYPE_104, at(1500, 400), { params: '7000' })],
+          effects: [effect(Effect.HIT_MORE_IF_HIGH_HP, at(1500, 400), { params: '7000' })],
         }),
       ],
     ],
@@ -65,9 +65,9 @@ export const emperorKits = {
         '减税',
         at => ({
           infoDes: '敌人施展绝技后，场上每位皇者获得{effect0.num}点怒气，每回合至多{times}次',
-          ...on(On.TYPE_46),
+          ...on(On.ENEMY_MAIN_SKILL),
           ...court,
-          effects: [effect(Effect.TYPE_401, at(7, 2))],
+          effects: [effect(Effect.ANGER_ADD, at(7, 2))],
           ...timesEachTurn(2),
         }),
       ],
@@ -75,7 +75,7 @@ export const emperorKits = {
         '退位',
         at => ({
           infoDes: '效果抵抗提高{attr0}，气血提高{attr1}',
-          attrAddAbsolute: gives([Attr.TYPE_4002, at(600, 300)], [Attr.BLOOD_PERCE_PERCENT, at(400, 200)]),
+          attrAddAbsolute: gives([Attr.RESIST_HARMFUL_BUFF_PC, at(600, 300)], [Attr.BLOOD_PERCE_PERCENT, at(400, 200)]),
         }),
       ],
     ],
@@ -91,7 +91,7 @@ export const emperorKits = {
         isHurtSpell: true,
         effects: [
           damage(at(9500, 900)),
-          effect(Effect.TYPE_703, at(7000, 1000), { targetType: Target.MY_MAX_INTERNAL }),
+          effect(Effect.COMRADE_STRIKE, at(7000, 1000), { targetType: Target.MY_MAX_INTERNAL }),
         ],
         buffs: [put(Buff.BODY_SHIELD, { targetType: Target.MYSELF })],
       }),
@@ -101,9 +101,9 @@ export const emperorKits = {
         '谁敢',
         at => ({
           infoDes: '受到普攻或绝技攻击后，{rate}概率由攻击最高的队友以{effect0}的普攻还击，每回合{times}次',
-          ...on(On.TYPE_7),
+          ...on(On.AIMED_AT),
           triggerRate: at(6000, 1500),
-          effects: [effect(Effect.TYPE_703, at(5000, 700), { targetType: Target.MY_MAX_INTERNAL })],
+          effects: [effect(Effect.COMRADE_STRIKE, at(5000, 700), { targetType: Target.MY_MAX_INTERNAL })],
           ...timesEachTurn(1),
         }),
       ],
@@ -112,7 +112,7 @@ export const emperorKits = {
         at => ({
           infoDes:
             '气血提高{attr0}；受伤后气血低于{trigger0}时，场上每位皇者减伤{buff0}，持续{buff0.time}，每回合{times}次',
-          ...on(On.TYPE_22, 5000),
+          ...on(On.LOW_HP, 5000),
           ...court,
           attrAddAbsolute: gives([Attr.BLOOD_PERCE_PERCENT, at(600, 300)]),
           buffs: [put(Buff.IRON_SKIN)],

@@ -24,7 +24,7 @@ function addSkillAttributes(
   { type, attrAdd = [], attrAddAbsolute = [] }: SkillRow,
   level: number,
 ) {
-  if (type === ESpellType.TYPE_4 || type === ESpellType.TYPE_8) return;
+  if (type === ESpellType.FIGHT_ATTRIBUTES || type === ESpellType.SIDE_ATTRIBUTES) return;
   const columns = roleSpellAttribute[level - 1] as Record<string, number>;
   const add = (id: Attr, value: number) => sums.set(id, (sums.get(id) ?? 0) + value);
   for (const { id = Attr.NONE, coefficient = 0 } of attrAdd) add(id, columns[`attrAdd${id}`] * coefficient);

@@ -27,12 +27,12 @@ export const jointSpells: readonly SkillRow[] = [
   jointSpell(900030, '慈航·普渡', at => ({
     infoDes: '全队恢复{effect0}的气血并驱散{effect1.num}个减益',
     targetType: Target.MY_ALL,
-    effects: [effect(Effect.TYPE_202, at(900, 120)), effect(Effect.TYPE_502, 1)],
+    effects: [effect(Effect.HEAL_BY_MAX_HP, at(900, 120)), effect(Effect.HARMFUL_BUFF_REMOVE, 1)],
   })),
   jointSpell(900040, '天罡·护体阵', at => ({
     infoDes: '气血比例最低的队友获得挡下{buff0.num}次攻击的金钟，全队恢复{effect0}的气血',
-    targetType: Target.TYPE_26,
-    effects: [effect(Effect.TYPE_202, at(400, 80), { targetType: Target.MY_ALL })],
+    targetType: Target.MY_LOW_BLOOD,
+    effects: [effect(Effect.HEAL_BY_MAX_HP, at(400, 80), { targetType: Target.MY_ALL })],
     buffs: [put(Buff.BELL)],
   })),
   jointSpell(900050, '惊雷·破势', at => ({
@@ -40,12 +40,12 @@ export const jointSpells: readonly SkillRow[] = [
     targetType: Target.ENEMY_MAX_SPELL,
     targetNum: 3,
     isHurtSpell: true,
-    effects: [damage(at(8000, 600)), effect(Effect.TYPE_405, at(12, 3))],
+    effects: [damage(at(8000, 600)), effect(Effect.ANGER_DECREASE, at(12, 3))],
   })),
   jointSpell(900060, '浩然·正气歌', at => ({
     infoDes: '全队攻击提高{buff0}，持续{buff0.time}，并各获得{effect0.num}点怒气',
     targetType: Target.MY_ALL,
-    effects: [effect(Effect.TYPE_401, at(14, 2))],
+    effects: [effect(Effect.ANGER_ADD, at(14, 2))],
     buffs: [put(Buff.FORCE_UP)],
   })),
 ].flat();

@@ -27,10 +27,10 @@ export const on = (hiddenSpell: EHiddenSpellType, ...triggerParams: number[]) =>
 export const self = { targetType: ESpellTargetType.MYSELF };
 
 /** A skill that raises the damage of its owner's other skills. */
-export const addition = { type: ESpellType.TYPE_5 };
+export const addition = { type: ESpellType.ADDITION };
 
 /** A skill that takes the place of the basic attack. */
-export const attackSkill = { type: ESpellType.TYPE_7, hiddenSpell: EHiddenSpellType.TYPE_2 };
+export const attackSkill = { type: ESpellType.BASIC_ATTACK, hiddenSpell: EHiddenSpellType.BASIC_ATTACK };
 
 export const timesEachTurn = (specialNum: number) => ({ specialNum, specialNumType: ESpecialNumType.ROUND });
 
@@ -46,7 +46,7 @@ export const effect = (type: ESkillEffectType, value: number, rest: EffectRow = 
 
 /** Hits that deal so much of the usual damage. */
 export const damage = (share: number): EffectRow =>
-  share < 10000 ? effect(ESkillEffectType.TYPE_102, 10000 - share) : effect(ESkillEffectType.TYPE_101, share - 10000);
+  share < 10000 ? effect(ESkillEffectType.HIT_LESS, 10000 - share) : effect(ESkillEffectType.HIT_MORE, share - 10000);
 
 export const put = (buffId: number, rest: BuffEntryRow = {}): BuffEntryRow => ({ buffId, rate: 10000, ...rest });
 

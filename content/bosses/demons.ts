@@ -10,7 +10,9 @@ import { foe, type Npc } from './foes';
 /** Bosses that nobody can beat in one go: what counts is how much they have suffered. */
 const Endless = 400;
 /** They cannot be held still. */
-const unmoved = [Attr.TYPE_3001, Attr.TYPE_3002, Attr.TYPE_3003, Attr.TYPE_3004].map(id => ({ id, value: 8000 }));
+const unmoved = [Attr.RESIST_STUN_PC, Attr.RESIST_SILENCE_PC, Attr.RESIST_FREEZE_PC, Attr.RESIST_BEWITCHING_PC].map(
+  id => ({ id, value: 8000 }),
+);
 
 export function endlessFoe(id: number, roleId: number, depth: number): Npc {
   const boss = foe(id, { roleId, stage: depth, isBoss: true });

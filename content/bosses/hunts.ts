@@ -2,7 +2,7 @@ import { EQualityType as Quality, EHeadResType as Res, TaskEnum } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
 import { fateBox } from '../gear/destinyGrid/boxes';
 import { tiers as fateTiers } from '../gear/destinyGrid/tiers';
-import { Currency, equipmentPiece, firstId, Item, skyBookId, stageId, Trigger } from '../ids';
+import { equipmentPiece, firstId, Item, skyBookId, stageId, Trigger } from '../ids';
 import { goods, resource, series, type Thing } from '../write';
 import { Ancient } from './creatures';
 import { currency } from './currency';
@@ -118,10 +118,10 @@ const hunts: readonly Hunt[] = [
 
 /** Each page takes a strength of its own, which comes anew every day. */
 const strengths = [
-  [31, Currency.RUST_HUNT, '斩锈令', '进器冢时递上。一道令，斩一层锈。'],
-  [32, Currency.FATE_HUNT, '问命签', '进命局时抽一支。抽到什么不要紧，问了就作数。'],
-  [33, Currency.BOOK_HUNT, '校书牌', '进书灾时挂在腰间，书里的字不敢乱跑。'],
-  [34, Currency.SWORD_HUNT, '磨剑帖', '去见断剑时带上的请柬，落款少了一半。'],
+  [31, Res.RUST_HUNT, '斩锈令', '进器冢时递上。一道令，斩一层锈。'],
+  [32, Res.FATE_HUNT, '问命签', '进命局时抽一支。抽到什么不要紧，问了就作数。'],
+  [33, Res.BOOK_HUNT, '校书牌', '进书灾时挂在腰间，书里的字不敢乱跑。'],
+  [34, Res.SWORD_HUNT, '磨剑帖', '去见断剑时带上的请柬，落款少了一半。'],
 ] as const;
 
 export const strengthKinds: Rows<'resourceType'> = strengths.map(([, kind, name, desc]) =>

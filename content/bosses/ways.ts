@@ -3,7 +3,7 @@ import type { Rows } from '../compiler/Feature';
 import { fateBoxes } from '../gear/destinyGrid/boxes';
 import { gridItems } from '../gear/destinyGrid/grids';
 import { pieces } from '../gear/equip/equipment';
-import { Currency, Item, jumpTo, skyBookId, Way } from '../ids';
+import { Item, jumpTo, skyBookId, Way } from '../ids';
 import { isSold } from '../shop/goods';
 import { goods, resource, type Thing, wayTo } from '../write';
 
@@ -36,9 +36,9 @@ const sources: readonly (readonly [things: readonly Thing[], way: readonly numbe
   [[page(7)], [Way.CLIMB, shop]],
   [[page(8)], [reclaim, shop]],
   [[page(9)], [shop]],
-  [[Currency.GUILD, Currency.EXORCISM, Currency.LEAGUE].map(kind => resource(kind, 1)), [Guild]],
-  [[Currency.LEGEND, Currency.TOURNAMENT, Currency.CHEER].map(kind => resource(kind, 1)), [Contests]],
-  [[resource(Currency.RUINS, 1)], [ruins]],
+  [[Res.GUILD_MERIT, Res.EXORCISM_SEAL, Res.LEAGUE_MERIT].map(kind => resource(kind, 1)), [Guild]],
+  [[Res.LEGEND_MEDAL, Res.GOD_FIGHT_MERIT, Res.CHEER_FLAG].map(kind => resource(kind, 1)), [Contests]],
+  [[resource(Res.RUINS_SILVER, 1)], [ruins]],
   [[resource(Res.SKY_BOOK_REFING, 1)], [reclaim, ruins]],
   [[resource(Res.FACTION_LING_MU, 1), resource(Res.FACTION_LING_YE, 1)], [Guild]],
 ];

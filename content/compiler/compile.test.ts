@@ -155,8 +155,8 @@ test.each<[fault: string, rows: Feature]>([
         {
           id: 1,
           condition2: [
-            { type: Opening.TYPE2, value: 9 },
-            { type: Opening.TYPE1, value: 9 },
+            { type: Opening.VIP_LEVEL, value: 9 },
+            { type: Opening.STAGE, value: 9 },
           ],
         },
       ],
@@ -164,7 +164,7 @@ test.each<[fault: string, rows: Feature]>([
   ],
   [
     'functionOpen 1 (content/test): condition1, condition2 are both filled',
-    { functionOpen: [{ id: 1, condition1: [{ type: Opening.TYPE2 }], condition2: [{ type: Opening.TYPE3 }] }] },
+    { functionOpen: [{ id: 1, condition1: [{ type: Opening.VIP_LEVEL }], condition2: [{ type: Opening.LEVEL }] }] },
   ],
   [
     'mystical 1 (content/test): condition names no miniGameStage: 9',

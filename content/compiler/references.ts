@@ -195,9 +195,9 @@ export const conditions = {
 
 /** What the first value of a condition names. One that names nothing would never be met. */
 export const asked: { readonly [K in EFunctionOpenType]?: ConfigFile } = {
-  [EFunctionOpenType.TYPE1]: 'stageData',
-  [EFunctionOpenType.TYPE14]: 'miniGameStage',
-  [EFunctionOpenType.TYPE18]: 'contract',
+  [EFunctionOpenType.STAGE]: 'stageData',
+  [EFunctionOpenType.MINI_GAME]: 'miniGameStage',
+  [EFunctionOpenType.CARD]: 'contract',
 };
 
 /** Kind and id of a thing in records of their own shape. */

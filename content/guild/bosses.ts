@@ -3,7 +3,7 @@ import { damageAt, endlessFoe, steps } from '../bosses/demons';
 import { type Cast, Garrison, type Npc } from '../bosses/foes';
 import { adviceFor } from '../bosses/lineUps';
 import type { Row, Rows } from '../compiler/Feature';
-import { Currency, firstId, Item } from '../ids';
+import { firstId, Item } from '../ids';
 import { powerOf } from '../stage/enemies';
 import { goods, resource, rounded, series } from '../write';
 
@@ -21,7 +21,7 @@ const kunLunPeople: Npc[] = sleepers.map((roleId, i) => endlessFoe(kunLunId(i + 
 const prizes = (star: number) =>
   steps(depthOf(star), step => [
     resource(Res.FACTION_LING_MU, 10 * step * star),
-    resource(Currency.GUILD, 20 * step),
+    resource(Res.GUILD_MERIT, 20 * step),
     ...(step % 2 === 0 ? [resource(Res.FACTION_LING_YE, 2 * star)] : []),
     ...(step % 3 === 0 ? [goods(Item.RECRUIT_TICKET, star)] : []),
   ]);
@@ -138,7 +138,7 @@ export const guildExorcismAward: Rows<'guildExorcismAward'> = series(1, Division
         stepId: division,
         hurt: rounded(damageAt(20 + 15 * division) * goals[step - 1]),
         reward: [
-          resource(Currency.EXORCISM, Math.round(10 * step * division * share)),
+          resource(Res.EXORCISM_SEAL, Math.round(10 * step * division * share)),
           resource(Res.LING_SHI, Math.round(5 * step * share)),
           resource(Res.FACTION_LING_YE, Math.ceil((step * share) / 3)),
         ],

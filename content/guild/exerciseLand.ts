@@ -10,7 +10,7 @@ import { grown, type SkillPlan, skill } from '../battle/kit';
 import { addition, effect, on, put, self } from '../battle/rows';
 import { foe } from '../bosses/foes';
 import type { Rows } from '../compiler/Feature';
-import { Currency, firstId, Item } from '../ids';
+import { firstId, Item } from '../ids';
 import { levelAt } from '../stage/pace';
 import { goods, resource, series } from '../write';
 
@@ -62,12 +62,12 @@ const lines = [
 export const exerciseLandBossGroup: Rows<'exerciseLandBossGroup'> = series(1, Tiers, tier => ({
   id: tier,
   firstReward: [
-    resource(Currency.GUILD, 60 * tier),
+    resource(Res.GUILD_MERIT, 60 * tier),
     goods(Item.TALENT_DEW, 4 + 2 * tier),
     resource(Res.LING_SHI, 40 + 20 * tier),
   ],
   sweepReward: [
-    resource(Currency.GUILD, 20 * tier),
+    resource(Res.GUILD_MERIT, 20 * tier),
     resource(Res.FACTION_LING_MU, 15 * tier),
     resource(Res.FACTION_LING_YE, 2 * tier),
   ],
@@ -95,7 +95,7 @@ const lessons: readonly (readonly [Quality, ...SkillPlan])[] = [
     '咬牙',
     () => ({
       infoDes: '气血低于{trigger0}时获得护盾，每场{times}次',
-      ...on(On.TYPE_22, 4000),
+      ...on(On.LOW_HP, 4000),
       ...self,
       buffs: [put(Buff.MOUNTAIN_SHIELD)],
       specialNum: 1,
@@ -106,9 +106,9 @@ const lessons: readonly (readonly [Quality, ...SkillPlan])[] = [
     '换气',
     () => ({
       infoDes: '每回合结束时恢复气血上限{effect0}的气血',
-      ...on(On.TYPE_5),
+      ...on(On.TURN_END),
       ...self,
-      effects: [effect(Effect.TYPE_202, 800)],
+      effects: [effect(Effect.HEAL_BY_MAX_HP, 800)],
     }),
   ],
   [
@@ -116,9 +116,9 @@ const lessons: readonly (readonly [Quality, ...SkillPlan])[] = [
     '起手式',
     () => ({
       infoDes: '开战时获得{effect0.num}点怒气',
-      ...on(On.TYPE_3),
+      ...on(On.OPENING),
       ...self,
-      effects: [effect(Effect.TYPE_401, 50)],
+      effects: [effect(Effect.ANGER_ADD, 50)],
     }),
   ],
   [
@@ -127,7 +127,7 @@ const lessons: readonly (readonly [Quality, ...SkillPlan])[] = [
     () => ({
       infoDes: '每过1回合伤害提高{effect0}，至多计{effect0.most}回合',
       ...addition,
-      effects: [effect(Effect.TYPE_112, 600, { params: '8' })],
+      effects: [effect(Effect.HIT_MORE_PER_TURN, 600, { params: '8' })],
     }),
   ],
   [
@@ -136,7 +136,7 @@ const lessons: readonly (readonly [Quality, ...SkillPlan])[] = [
     () => ({
       infoDes: '对气血低于{effect0.if}的敌人伤害提高{effect0}',
       ...addition,
-      effects: [effect(Effect.TYPE_103, 4000, { params: '5000' })],
+      effects: [effect(Effect.HIT_MORE_IF_LOW_HP, 4000, { params: '5000' })],
     }),
   ],
   [FINE, '师傅点头', grown('最终增伤提高{attr0}', [Attr.FINAL_HURT_ADD_PC, 2000])],
@@ -145,9 +145,9 @@ const lessons: readonly (readonly [Quality, ...SkillPlan])[] = [
     '死撑',
     () => ({
       infoDes: '受到致命伤害时保留1点气血，每场{times}次',
-      ...on(On.TYPE_48, 0),
+      ...on(On.BEFORE_DAMAGE, 0),
       ...self,
-      effects: [effect(Effect.TYPE_1003, 0)],
+      effects: [effect(Effect.DAMAGE_SURVIVE, 0)],
       specialNum: 1,
     }),
   ],

@@ -1,7 +1,6 @@
-import { EQualityType as Quality } from '#enums';
+import { EHeadResType, EQualityType as Quality } from '#enums';
 import { currency } from '../bosses/currency';
 import type { Feature } from '../compiler/Feature';
-import { Currency } from '../ids';
 import { guildBossPeople, guildExorcismAward, guildExorcismBoss, kunLun, kunLunDamageReward } from './bosses';
 import {
   exerciseLandBoss,
@@ -49,8 +48,13 @@ export const guilds: Feature = {
     { id: 11, init: 2 },
   ],
   resourceType: [
-    currency(Currency.GUILD, '宗门贡献', Quality.FANTI, '扫过的地、挑过的水、替同门挨过的骂，都记在这里。'),
-    currency(Currency.EXORCISM, '降魔印', Quality.ZHUHUN, '每降伏一分心魔，掌心便多一道印子。洗不掉，但能换东西。'),
+    currency(EHeadResType.GUILD_MERIT, '宗门贡献', Quality.FANTI, '扫过的地、挑过的水、替同门挨过的骂，都记在这里。'),
+    currency(
+      EHeadResType.EXORCISM_SEAL,
+      '降魔印',
+      Quality.ZHUHUN,
+      '每降伏一分心魔，掌心便多一道印子。洗不掉，但能换东西。',
+    ),
   ],
   rule: [...hallRules, ...meritRules, ...exorcismRules, ...kunLunRules, ...exerciseLandRules, ...swordPlatformRules],
   texts: {

@@ -1,7 +1,7 @@
 import { EHeadResType as Res } from '#enums';
 import { tierTexts } from '../arenas/swordPeak';
 import type { Rows } from '../compiler/Feature';
-import { Currency, Item } from '../ids';
+import { Item } from '../ids';
 import { goods, resource, series } from '../write';
 
 /** As many as there are names for. */
@@ -32,7 +32,7 @@ export const lunjiantaiAward: Rows<'lunjiantaiAward'> = tabs.flatMap(([mark, sha
       stepId: grade,
       reward: [
         resource(Res.LING_SHI, 100 * grade * share),
-        resource(Currency.GUILD, 200 * grade * share),
+        resource(Res.GUILD_MERIT, 200 * grade * share),
         goods(Item.AWAKENING_STONE, Math.ceil(2 * grade * share)),
       ],
     })),

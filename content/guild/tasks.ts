@@ -7,7 +7,7 @@ import {
 } from '#enums';
 import { MedalPrize as Prize } from '#features/guild/hall/rules/medals';
 import type { Row, Rows } from '../compiler/Feature';
-import { Currency, Item, jumpTo, Trigger } from '../ids';
+import { Item, jumpTo, Trigger } from '../ids';
 import { Campaign } from '../main/ways';
 import { goods, resource, rounded, series, shortened } from '../write';
 
@@ -54,8 +54,8 @@ const numbered = (first: number, type: TaskEnum, pays: readonly Res[], chores: r
   chores.map((one, i) => ({ ...one, id: first + i, type, pays }));
 
 const chores = [
-  ...numbered(1, TaskEnum.GUILD_ACTIVE_DAILY, [Res.TYPE_41, Currency.GUILD, Res.FACTION_LING_MU], ofGuild),
-  ...numbered(101, TaskEnum.LEAGUE_ACTIVE_DAILY, [Res.TYPE_40, Currency.GUILD], ofLeague),
+  ...numbered(1, TaskEnum.GUILD_ACTIVE_DAILY, [Res.GUILD_ACTIVE, Res.GUILD_MERIT, Res.FACTION_LING_MU], ofGuild),
+  ...numbered(101, TaskEnum.LEAGUE_ACTIVE_DAILY, [Res.LEAGUE_ACTIVE, Res.GUILD_MERIT], ofLeague),
 ];
 
 const choreRows = chores.map(
@@ -104,8 +104,8 @@ const privileges: readonly (readonly [
   amount: (level: number) => number,
   words: (amount: number) => string,
 ])[] = [
-  [Benefit.Type1009, level => 100 * level, share => `历练所得增加${share / 100}%`],
-  [Benefit.Type3304, level => 200 * level, share => `点金手所得增加${share / 100}%`],
+  [Benefit.IDLE_GAINS, level => 100 * level, share => `历练所得增加${share / 100}%`],
+  [Benefit.GOLD_HAND_COINS, level => 200 * level, share => `点金手所得增加${share / 100}%`],
 ];
 
 const FirstRule = 2000;

@@ -9,8 +9,8 @@ interface Wish {
 }
 
 /** What the founders look after, in both trees. Each wish has a cost and an attribute list of its own number. */
-const wishes: Readonly<Record<Tree.TYPE1 | Tree.TYPE2, readonly Wish[]>> = {
-  [Tree.TYPE1]: [
+const wishes: Readonly<Record<Tree.PROTECTION | Tree.BLESSING, readonly Wish[]>> = {
+  [Tree.PROTECTION]: [
     { name: '添衣', gain: [Attr.BLOOD, 260] },
     { name: '磨刃', gain: [Attr.FORCE, 55] },
     { name: '补墙', gain: [Attr.DEFENCE, 28] },
@@ -18,7 +18,7 @@ const wishes: Readonly<Record<Tree.TYPE1 | Tree.TYPE2, readonly Wish[]>> = {
     { name: '照路', gain: [Attr.HIT_PC, 20] },
     { name: '守夜', gain: [Attr.FINAL_HURT_REDUCE_PC, 12] },
   ],
-  [Tree.TYPE2]: [
+  [Tree.BLESSING]: [
     { name: '旧剑', gain: [Attr.FORCE_PERCE_PERCENT, 25] },
     { name: '旧甲', gain: [Attr.DEFENCE_PERCE_PERCENT, 35] },
     { name: '旧话', gain: [Attr.CRITICAL_PC, 20] },
@@ -27,10 +27,10 @@ const wishes: Readonly<Record<Tree.TYPE1 | Tree.TYPE2, readonly Wish[]>> = {
 };
 
 const jobs = [Outline.ATTACK, Outline.DEFENSE, Outline.CURE, Outline.CONTROL, Outline.FEATHER];
-const trees = [Tree.TYPE1, Tree.TYPE2] as const;
+const trees = [Tree.PROTECTION, Tree.BLESSING] as const;
 
 /** The blessing opens where the protection has reached the first one's end. */
-const Highest = { [Tree.TYPE1]: 30, [Tree.TYPE2]: 40 };
+const Highest = { [Tree.PROTECTION]: 30, [Tree.BLESSING]: 40 };
 /** What the wish before must have reached. */
 const Needed = 5;
 
@@ -64,11 +64,11 @@ const dewFor = (level: number, place: number) => 2 + place + Math.floor(level / 
 const costOf = ({ tree, place }: (typeof all)[number], level: number) => ({
   cost: [
     resource(Res.FACTION_LING_MU, woodFor(level, place)),
-    ...(tree === Tree.TYPE2 ? [resource(Res.FACTION_LING_YE, dewFor(level, place))] : []),
+    ...(tree === Tree.BLESSING ? [resource(Res.FACTION_LING_YE, dewFor(level, place))] : []),
   ],
 });
 
-export const guildWishAttr: Rows<'guildWishAttr'> = series(0, Highest[Tree.TYPE2], level => ({
+export const guildWishAttr: Rows<'guildWishAttr'> = series(0, Highest[Tree.BLESSING], level => ({
   id: level + 1,
   level,
   baseCost: all.map(wish => costOf(wish, level)),

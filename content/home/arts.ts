@@ -105,7 +105,7 @@ const head = (family: Family, i: number): Row<'homeSkill'> => ({
   skillType: EHomeSkillType.MAIN_SKILL,
   mainSkillId: family.id,
   name: nameOf(family),
-  openConditions: i === 0 ? `${If.TYPE1}_${stageId(4, 1)}` : asks(families[i - 1].id, RestEvery),
+  openConditions: i === 0 ? `${If.STAGE}_${stageId(4, 1)}` : asks(families[i - 1].id, RestEvery),
   level: series(0, HeadLevels, level => {
     const spell = spellAt(family, level);
     const lesson = lessonsFrom.indexOf(level) + 1;

@@ -23,7 +23,7 @@ export const strength: Rows<'item'> = [
   prop(
     [Item.RAFFLE_POWER, '缘分', EQualityType.LIANTI, itemPicture('threadKnot'), '转轮子用的。急不来，也省不下。'],
     EItemType.PROP,
-    EPropType.TYPE_7,
+    EPropType.NOT_USABLE,
   ),
 ];
 

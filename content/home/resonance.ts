@@ -55,8 +55,8 @@ const trunk: readonly Gain[] = [
     kind: Kind.CAMP_RESTRAIN,
     levels: 10,
     attributes: [
-      [Attr.TYPE_4001, 30],
-      [Attr.TYPE_1016, 50],
+      [Attr.HARMFUL_BUFF_HIT_PC, 30],
+      [Attr.RESTRAIN_HURT_ADD_PC, 50],
     ],
   },
 ];
@@ -149,7 +149,7 @@ export const resonanceConstants = {
   'resonance.fake.power': [
     [Attr.BLOOD, 0.1],
     [Attr.FORCE, 1],
-    [Attr.TYPE_4001, 0.5],
+    [Attr.HARMFUL_BUFF_HIT_PC, 0.5],
     [Attr.BLOOD_PERCE_PERCENT, 0.1],
     [Attr.FORCE_PERCE_PERCENT, 0.1],
   ]

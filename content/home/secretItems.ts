@@ -19,7 +19,7 @@ const labels: readonly Label[] = [
   [Sap.FRUIT, '灵犀果', Quality.GUANHAI, picture('twinFruit'), '只长在遗迹的墙缝里。吃下去，会想起一件没学过的事。'],
 ];
 
-export const sapItems: Rows<'item'> = labels.map(label => prop(label, EItemType.PROP, EPropType.TYPE_7));
+export const sapItems: Rows<'item'> = labels.map(label => prop(label, EItemType.PROP, EPropType.NOT_USABLE));
 
 export const sapWays: Rows<'resway'> = labels.map(([id]) => ({
   key: wayTo(goods(id)),

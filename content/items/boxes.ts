@@ -41,7 +41,7 @@ const resourceBoxes = kinds.flatMap(([name, usable, usableParam, amount, picture
     prop(
       [resourceBoxId(kind, i), `${name}·${size}`, quality, itemPicture(picture, i + 1), details],
       EItemType.BOX,
-      EPropType.TYPE_6,
+      EPropType.RESOURCE_BOX,
       { usable, usableParam, provideExp: amount * factor },
     ),
   ),
@@ -116,7 +116,7 @@ const forCertain = (things: readonly Thing[]) => things.map(thing => `${thingsTe
 export const boxes: Rows<'item'> = [
   ...resourceBoxes,
   ...packs.map(({ name, quality, display, details, goods, choices }, i) =>
-    prop([packId(i), name, quality, display, details], EItemType.BOX, EPropType.TYPE_4, {
+    prop([packId(i), name, quality, display, details], EItemType.BOX, EPropType.GIFT_PACK, {
       usable: packId(i),
       giftShow: choices ? undefined : forCertain(goods),
     }),

@@ -35,7 +35,7 @@ export const fateShard = (grade: number): number => firstId.items + 420 + grade;
 
 export const curios: Rows<'item'> = [
   ...found.map(([name, display, details], i) =>
-    prop([curioOf(i + 1), name, Quality.ZHUHUN, display, details], EItemType.PROP, EPropType.TYPE_3, {
+    prop([curioOf(i + 1), name, Quality.ZHUHUN, display, details], EItemType.PROP, EPropType.SALVAGE, {
       usable: curioOf(i + 1),
     }),
   ),

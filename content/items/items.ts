@@ -91,7 +91,7 @@ const tokens: readonly Label[] = [
 ];
 
 export const item: Rows<'item'> = [
-  ...tokens.map(label => prop(label, EItemType.PROP, EPropType.TYPE_7)),
+  ...tokens.map(label => prop(label, EItemType.PROP, EPropType.NOT_USABLE)),
   ...rolePieces,
   ...spiritBodies,
   ...boxes,

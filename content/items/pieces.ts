@@ -19,7 +19,7 @@ const ofOne = roleIdeas.map(({ id, name, genius }) =>
   prop(
     [piecesOf(id), `${name}·残影`, qualityOf[genius], id, `${name}走过的地方留下的影子，集齐便能循着它找到本人。`],
     EItemType.ROLE_SOUL,
-    EPropType.TYPE_1,
+    EPropType.CERTAIN_PIECE,
     { usable: id },
   ),
 );
@@ -61,7 +61,7 @@ const WITH_HEAD = 2;
 export const rolePieces: Rows<'item'> = [
   ...ofOne,
   ...unknown.map(({ id, name, genius, display, pieces, details }) =>
-    prop([id, name, qualityOf[genius], display, details], EItemType.ROLE_SOUL, EPropType.TYPE_2, {
+    prop([id, name, qualityOf[genius], display, details], EItemType.ROLE_SOUL, EPropType.RANDOM_PIECE, {
       usable: id,
       provideExp: pieces,
     }),
@@ -75,7 +75,7 @@ export const rolePieces: Rows<'item'> = [
       '只显出半张脸，看着像净莲。凑齐了才知道，有时候是慧灯低着头。',
     ],
     EItemType.ROLE_SOUL,
-    EPropType.TYPE_2,
+    EPropType.RANDOM_PIECE,
     { minSubType: WITH_HEAD, usable: HALF_A_FACE, provideExp: 50 },
   ),
 ];

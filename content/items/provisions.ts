@@ -18,13 +18,13 @@ export const provisions: Rows<'item'> = [
   prop(
     [PEACH, '刚摘的蟠桃', Quality.DONGFU, picture('peach'), '三千年一熟，七天就烂。天上的规矩一向如此。'],
     EItemType.LIMIT_PROP,
-    EPropType.TYPE_4,
+    EPropType.GIFT_PACK,
     { usable: PEACH },
   ),
   prop(
     [PEDLARS_BASKET, '货郎的扁担', Quality.DONGFU, picture('pedlarsPole'), '一头一样，随你挑。挑三样他就走不了路了。'],
     EItemType.BOX,
-    EPropType.TYPE_4,
+    EPropType.GIFT_PACK,
     { usable: PEDLARS_BASKET },
   ),
   prop(
@@ -36,7 +36,7 @@ export const provisions: Rows<'item'> = [
       '九卷天书各掉了几页，都在这里。只许抽走一卷的，看管的人数着。',
     ],
     EItemType.BOX,
-    EPropType.TYPE_4,
+    EPropType.GIFT_PACK,
     { usable: Item.SKY_BOOK_BOX },
   ),
   prop(
@@ -48,7 +48,7 @@ export const provisions: Rows<'item'> = [
       '凭单领一份岁供。一张仙契许领一份，写在契尾，字很小。',
     ],
     EItemType.BOX,
-    EPropType.TYPE_11,
+    EPropType.GM_VIP_CARD,
     { usable: ALLOWANCE },
   ),
   prop(
@@ -60,7 +60,7 @@ export const provisions: Rows<'item'> = [
       '盖在契尾，岁供多领一份。一张仙契只盖得下一枚，印泥另送。',
     ],
     EItemType.BOX,
-    EPropType.TYPE_12,
+    EPropType.GM_VIP_EXTENSION,
     { usable: ALLOWANCE_SEAL },
   ),
 ];

@@ -23,16 +23,16 @@ const kinds: readonly [id: Kind, name: string, quality: Quality, desc: string][]
   [Kind.HE_DAO_JING_HUA, '合道精华', Quality.ZHUHUN, '合道时溢出来的，要拿碗接。研习合道术法所用。'],
   [Kind.HE_DAO_JING_YUAN, '合道精元', Quality.GUANHAI, '一百缕精华挤成一枚，挤得很不情愿。玉货架的伙计会拆。'],
   [Kind.FACTION_EXP, '宗门声望', Quality.NINGQI, '山下的人提起你们时点头的次数。满了，宗门便升一级。'],
-  [Kind.YIN_XIAN_GE1, '引仙灯', Quality.ZHUHUN, '照得见你在等的人。气运摊拿残影来换它。'],
+  [Kind.YIN_XIAN_LAMP, '引仙灯', Quality.ZHUHUN, '照得见你在等的人。气运摊拿残影来换它。'],
   [Kind.SKY_BOOK_REFING, '天书残字', Quality.DONGFU, '从书上走散的字，忽隐忽现。参悟太昊天书所需。'],
   [Kind.LING_SHI, '灵玉', Quality.GUANHAI, '灵脉深处养出的玉，凉而不冰。修行中处处要花。'],
   [Kind.LUN_JIAN_COIN, '论剑币', Quality.LIANTI, '论剑峰上赢来的铜符，揣久了走路带风。气运摊收它。'],
   [Kind.PVE_ACTIVE, '历练点', Quality.FANTI, '走过的路，按脚印算。记在历练战令上。'],
   [Kind.JI_YUAN_ACTIVE, '机缘点', Quality.NINGQI, '管过的闲事，按件算。记在合道战令上。'],
-  [Kind.TYPE_34, '荣耀战帖', Quality.ZHUHUN, '凭它在荣耀殿再打一场。门口的人只看帖，不看脸。'],
-  [Kind.TYPE_40, '联盟活跃', Quality.LIANTI, '盟友们跑了多少腿，都在这里。'],
-  [Kind.TYPE_41, '宗门活跃', Quality.LIANTI, '同门跑腿攒下的热闹。够热闹了，才吵得醒镇山妖王。'],
-  [Kind.TYPE_67, '徽章点', Quality.NINGQI, '在炉前站一天，身上便多几点火星。徽章阁按点收。'],
+  [Kind.HONOR_TICKET, '荣耀战帖', Quality.ZHUHUN, '凭它在荣耀殿再打一场。门口的人只看帖，不看脸。'],
+  [Kind.LEAGUE_ACTIVE, '联盟活跃', Quality.LIANTI, '盟友们跑了多少腿，都在这里。'],
+  [Kind.GUILD_ACTIVE, '宗门活跃', Quality.LIANTI, '同门跑腿攒下的热闹。够热闹了，才吵得醒镇山妖王。'],
+  [Kind.BADGE_POINTS, '徽章点', Quality.NINGQI, '在炉前站一天，身上便多几点火星。徽章阁按点收。'],
 ];
 
 export const resourceType: Rows<'resourceType'> = kinds.map(([id, name, quality, desc]) => ({

@@ -1,11 +1,10 @@
 import { resource } from '#core/text/rewards';
 import { EHeadResType } from '#enums';
-import { Currency } from '../ids';
 
 /** What the daily sign-in brings the league, and the member. */
 export const CAMP_SIGN_IN = {
   points: 20,
-  things: [resource(Currency.LEAGUE, 20), resource(EHeadResType.LING_SHI, 10)],
+  things: [resource(EHeadResType.LEAGUE_MERIT, 20), resource(EHeadResType.LING_SHI, 10)],
 };
 
 export const campTexts = {

@@ -1,7 +1,6 @@
-import { EQualityType } from '#enums';
+import { EHeadResType, EQualityType } from '#enums';
 import { currency } from '../bosses/currency';
 import type { Feature } from '../compiler/Feature';
-import { Currency } from '../ids';
 import { campTexts } from './camp';
 import { hudTexts } from './hudTexts';
 import { league as levels } from './levels';
@@ -18,7 +17,7 @@ export const leagues: Feature = {
   rule: seasonRules,
   resourceType: [
     currency(
-      Currency.LEAGUE,
+      EHeadResType.LEAGUE_MERIT,
       '盟战功勋',
       EQualityType.ZHUHUN,
       '盟战场上走过的每一格路都算数，包括走错的。杂物房认账。',

@@ -1,6 +1,6 @@
 import { ELeagueHegeGameRankType as Match, ELeagueHegeStageRankType as Ranked, EHeadResType as Res } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
-import { Currency, Item } from '../ids';
+import { Item } from '../ids';
 import { goods, MINUTE, resource } from '../write';
 
 /** The war has one set of rules. */
@@ -44,7 +44,7 @@ export const leagueHegeStage: Rows<'leagueHegeStage'> = lists.flatMap(([type, ga
       gameType,
       range,
       reward: [
-        resource(Currency.LEAGUE, Math.round(100 * worth)),
+        resource(Res.LEAGUE_MERIT, Math.round(100 * worth)),
         resource(Res.LING_SHI, Math.round(60 * worth)),
         goods(Item.AWAKENING_STONE, Math.ceil(worth)),
       ],

@@ -11,7 +11,7 @@ const announcedAt = (stage: number) =>
   functionOpen
     .filter(({ hide }) => !hide)
     .filter(({ condition1 = [], condition2 = [] }) =>
-      [...condition1, ...condition2].some(({ type, value }) => type === EFunctionOpenType.TYPE1 && value === stage),
+      [...condition1, ...condition2].some(({ type, value }) => type === EFunctionOpenType.STAGE && value === stage),
     )
     .map(({ desc }) => desc);
 
@@ -22,7 +22,7 @@ test('no stage opens more than two functions', () => {
 });
 
 test('the home opens together with the hall that the first look at it leads to', () => {
-  const [home, arts] = [EFunctionOpenId.TYPE_1006, EFunctionOpenId.TYPE_168].map(
+  const [home, arts] = [EFunctionOpenId.HOME, EFunctionOpenId.HOME_ARTS].map(
     id => functionOpen.find(row => row.id === id)?.condition2,
   );
   expect(arts).toEqual(home);

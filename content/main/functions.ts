@@ -91,7 +91,7 @@ const ring: Row<'functionOpen'> = {
   icon: 'fight',
   resway: Tab.LUN_JIAN,
   hide: true,
-  condition1: [{ type: Kind.TYPE25 }],
+  condition1: [{ type: Kind.SWITCH }],
   openTips: '擂台封存已久，比试请上论剑峰',
 };
 
@@ -104,8 +104,8 @@ const skips: Rows<'functionOpen'> = [217, 1043].map(id => ({
   // The road's and the tower's come together, and one notice tells of both.
   hide: id === 1043,
   condition2: [
-    { type: Kind.TYPE2, value: 4 },
-    { type: Kind.TYPE1, value: stageId(4, 6) },
+    { type: Kind.VIP_LEVEL, value: 4 },
+    { type: Kind.STAGE, value: stageId(4, 6) },
   ],
   openTips: 'VIP4或通关4-6后可以跳过战斗',
 }));
@@ -124,8 +124,8 @@ const entry = ([id, desc, icon, resway]: Opening): Row<'functionOpen'> => ({
   hide: unannounced.includes(id),
 });
 
-const grade = (value: number) => ({ type: Kind.TYPE22, value });
-const layer = (value: number) => ({ type: Kind.TYPE8, value });
+const grade = (value: number) => ({ type: Kind.ENDLESS_TOWER, value });
+const layer = (value: number) => ({ type: Kind.CLIMB_LAYER, value });
 
 /**
  * What opens a function in place of its stage. The tower edition begins in the tower, whose grades open what its guide
@@ -145,8 +145,8 @@ const roadAfterTower: Row<'functionOpen'> = {
   ...entry([1047, '历练', 'btn4', Tab.LI_LIAN, 0, 0]),
   hide: true,
   condition2: [
-    { type: Kind.TYPE1, value: stageId(1, 1) },
-    { type: Kind.TYPE22, value: 4 },
+    { type: Kind.STAGE, value: stageId(1, 1) },
+    { type: Kind.ENDLESS_TOWER, value: 4 },
   ],
   openTips: '登上无尽塔第22层后开启',
 };
@@ -154,10 +154,10 @@ const roadAfterTower: Row<'functionOpen'> = {
 const ownRows: Rows<'functionOpen'> = [
   ...road.map(opening => {
     const [id, , , , chapter, place] = opening;
-    const stage = { type: Kind.TYPE1, value: stageId(chapter, place) };
+    const stage = { type: Kind.STAGE, value: stageId(chapter, place) };
     const detour = detours[id];
     // The shorter way is named: there is room for one.
-    const after = detour?.type === Kind.TYPE8 ? `不周山${detour.value}层` : `通关${chapter}-${place}`;
+    const after = detour?.type === Kind.CLIMB_LAYER ? `不周山${detour.value}层` : `通关${chapter}-${place}`;
     return {
       ...entry(opening),
       ...(detour ? { condition2: [detour, stage] } : { condition1: [stage] }),

@@ -35,25 +35,25 @@ const choices: readonly (readonly (readonly [name: string, body: SkillBody])[])[
       '早行',
       () => ({
         infoDes: '开战时获得{effect0.num}点怒气',
-        ...on(On.TYPE_3),
+        ...on(On.OPENING),
         targetType: Target.MYSELF,
-        effects: [effect(Effect.TYPE_401, 25)],
+        effects: [effect(Effect.ANGER_ADD, 25)],
       }),
     ],
     [
       '余温',
       () => ({
         infoDes: '每回合结束时恢复气血上限{effect0}的气血',
-        ...on(On.TYPE_5),
+        ...on(On.TURN_END),
         targetType: Target.MYSELF,
-        effects: [effect(Effect.TYPE_202, 300)],
+        effects: [effect(Effect.HEAL_BY_MAX_HP, 300)],
       }),
     ],
     [
       '乘胜',
       () => ({
         infoDes: '斩杀敌人后攻击提高{buff0}，持续{buff0.time}',
-        ...on(On.TYPE_8),
+        ...on(On.KILLED_SOMEBODY),
         targetType: Target.MYSELF,
         buffs: [put(Buff.FORCE_UP)],
       }),
@@ -62,7 +62,7 @@ const choices: readonly (readonly (readonly [name: string, body: SkillBody])[])[
       '护烛',
       () => ({
         infoDes: '开战时获得自身攻击{buff0}的护盾',
-        ...on(On.TYPE_3),
+        ...on(On.OPENING),
         targetType: Target.MYSELF,
         buffs: [put(Buff.FORCE_SHIELD)],
       }),
@@ -76,9 +76,9 @@ const choices: readonly (readonly (readonly [name: string, body: SkillBody])[])[
       '留灯',
       () => ({
         infoDes: '受到致命伤害时保留1点气血，整场战斗至多{times}次',
-        ...on(On.TYPE_48, 0),
+        ...on(On.BEFORE_DAMAGE, 0),
         targetType: Target.MYSELF,
-        effects: [effect(Effect.TYPE_1003, 0)],
+        effects: [effect(Effect.DAMAGE_SURVIVE, 0)],
         specialNum: 1,
       }),
     ],

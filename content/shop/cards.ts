@@ -53,11 +53,11 @@ export const contract: Rows<'contract'> = [
 
 /** What the privilege card is good for, as its window lists it. */
 const privileges: readonly (readonly [Code, value: number, desc: string, gift?: Thing])[] = [
-  [Code.Type3305, 1, '不周山每日可多扫荡1次，省一双草鞋', resource(Res.LING_SHI, 50)],
-  [Code.Type1002, 1, '每日多1次免费的快速历练'],
-  [Code.Type1009, 1000, '历练所得增加10%'],
-  [Code.Type3303, 2, '每日可多用2次点金手'],
-  [Code.Type3304, 1000, '点金手所得增加10%'],
+  [Code.CLIMB_SWEEPS, 1, '不周山每日可多扫荡1次，省一双草鞋', resource(Res.LING_SHI, 50)],
+  [Code.FREE_FAST_IDLES, 1, '每日多1次免费的快速历练'],
+  [Code.IDLE_GAINS, 1000, '历练所得增加10%'],
+  [Code.GOLD_HAND_USES, 2, '每日可多用2次点金手'],
+  [Code.GOLD_HAND_COINS, 1000, '点金手所得增加10%'],
 ];
 
 export const contractRule: Rows<'contractRule'> = privileges.map(([benefitCode, benefitValue, desc, gift], i) => ({
@@ -76,7 +76,7 @@ const Share = 1;
 /** The same, as the player's list of privileges has it. */
 export const privilegeRule: Rows<'privilegeRule'> = privileges.map(([benefitCode, benefitValue, des, gift], i) => ({
   id: i + 1,
-  valueType: benefitCode === Code.Type1009 || benefitCode === Code.Type3304 ? Share : 0,
+  valueType: benefitCode === Code.IDLE_GAINS || benefitCode === Code.GOLD_HAND_COINS ? Share : 0,
   benefitCode,
   benefitValue,
   param: gift ? [gift] : [],

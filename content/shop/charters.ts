@@ -57,13 +57,13 @@ export const gmVip: Rows<'gmVip'> = [...single, ...together];
 
 /** What each charter adds to those below it. */
 const benefits: readonly (readonly [Code, ...amounts: number[]])[] = [
-  [Code.Type1002, 0, 1, 0, 1, 0, 1],
-  [Code.Type1009, 200, 300, 300, 400, 400, 500],
-  [Code.Type1202, 1, 0, 1, 0, 1, 0],
-  [Code.Type3303, 0, 1, 0, 1, 0, 1],
-  [Code.Type3304, 500, 500, 500, 500, 500, 500],
+  [Code.FREE_FAST_IDLES, 0, 1, 0, 1, 0, 1],
+  [Code.IDLE_GAINS, 200, 300, 300, 400, 400, 500],
+  [Code.ARENA_TICKETS, 1, 0, 1, 0, 1, 0],
+  [Code.GOLD_HAND_USES, 0, 1, 0, 1, 0, 1],
+  [Code.GOLD_HAND_COINS, 500, 500, 500, 500, 500, 500],
   // The free use of the golden hand.
-  [Code.Type3313, 0, 0, 1, 0, 0, 0],
+  [Code.GOLD_HAND_MEDAL_USES, 0, 0, 1, 0, 0, 0],
 ];
 
 export const gmRule: Rows<'gmRule'> = charters.flatMap((_, level) =>

@@ -10,7 +10,6 @@ import { roleIdeas, schoolRoles } from '../battle';
 import type { Row, Rows } from '../compiler/Feature';
 import { fateBox } from '../gear/destinyGrid/boxes';
 import {
-  Currency,
   campTicket,
   destinyGridId,
   equipmentPiece,
@@ -50,15 +49,13 @@ type Ware = readonly [thing: Thing, price: number, times: number, terms?: Terms]
 const guildOf = (level: number): Terms => ({ lock: [Lock.GUILD, level] });
 const beyond = (chapter: number): Terms => ({ lock: [Lock.STAGE, stageId(chapter, 1)] });
 const above = (layer: number): Terms => ({ lock: [Lock.CLIMB, climbId(EClimbType.BUZHOU, layer)] });
-const merits: Terms = { with: Currency.LEAGUE };
+const merits: Terms = { with: Res.LEAGUE_MERIT };
 const extract: Terms = { ...beyond(6), with: Res.HE_DAO_JING_YUAN };
 
 /** Whoever is short of strength, for the reels or against the old invaders, is sent to the charter that has it. */
 const strengths: Readonly<Record<number, readonly Ware[]>> = {
   3: [[goods(Item.RAFFLE_POWER, 60), 6, 5]],
-  4: [Currency.RUST_HUNT, Currency.FATE_HUNT, Currency.BOOK_HUNT, Currency.SWORD_HUNT].map(
-    (kind): Ware => [resource(kind, 20), 2, 5],
-  ),
+  4: [Res.RUST_HUNT, Res.FATE_HUNT, Res.BOOK_HUNT, Res.SWORD_HUNT].map((kind): Ware => [resource(kind, 20), 2, 5]),
 };
 
 /** What the six charters open, each a little better than the one before. */
@@ -142,7 +139,7 @@ const wares: Readonly<Partial<Record<Shop, readonly Ware[]>>> = {
     [goods(Item.TALENT_DEW, 10), 60, 5],
     [goods(Item.WEAPON_SOUL, 2), 200, 2, beyond(8)],
     // The lamps of the road outside: each lights the way for somebody worth waiting for.
-    [goods(piecesOf(1018), 20), 10, 1, { with: Res.YIN_XIAN_GE1 }],
+    [goods(piecesOf(1018), 20), 10, 1, { with: Res.YIN_XIAN_LAMP }],
     // Token for token: the hawkers of the sword peak take their customers along.
     [tickets(2), 300, 3, { ...beyond(4), with: Res.LUN_JIAN_COIN }],
     [goods(piecesOf(1003), 10), 400, 2, { ...beyond(4), with: Res.LUN_JIAN_COIN }],

@@ -106,12 +106,12 @@ const gmVip = {
   'gmVip.shop.tips': '元宝不足时，一件也不会买',
   'gmVip.shop.buy.condition.tips': '立下{0}阶仙契后方可购买',
   // One for each code that a charter grants.
-  [`gmVip.benefit.${Code.Type1002}`]: '每日多{0}次免费的快速历练',
-  [`gmVip.benefit.${Code.Type1009}`]: '历练所得增加{0}%',
-  [`gmVip.benefit.${Code.Type1202}`]: '每日可多购买{0}张论剑战帖',
-  [`gmVip.benefit.${Code.Type3303}`]: '每日可多用{0}次点金手',
-  [`gmVip.benefit.${Code.Type3304}`]: '点金手所得增加{0}%',
-  [`gmVip.benefit.${Code.Type3313}`]: '每日多{0}次免费的点金手',
+  [`gmVip.benefit.${Code.FREE_FAST_IDLES}`]: '每日多{0}次免费的快速历练',
+  [`gmVip.benefit.${Code.IDLE_GAINS}`]: '历练所得增加{0}%',
+  [`gmVip.benefit.${Code.ARENA_TICKETS}`]: '每日可多购买{0}张论剑战帖',
+  [`gmVip.benefit.${Code.GOLD_HAND_USES}`]: '每日可多用{0}次点金手',
+  [`gmVip.benefit.${Code.GOLD_HAND_COINS}`]: '点金手所得增加{0}%',
+  [`gmVip.benefit.${Code.GOLD_HAND_MEDAL_USES}`]: '每日多{0}次免费的点金手',
 };
 
 export const shopTexts = { ...shops, ...goldenHand, ...vip, ...voucherCards, ...gmVip };

@@ -1,6 +1,5 @@
 import { EHeadResType as Res, EShopType as Shop } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
-import { Currency } from '../ids';
 import { resource, thingsText } from '../write';
 
 /** Tabs of the shop window. */
@@ -24,18 +23,18 @@ const Legends = 1001;
 const stalls: readonly Stall[] = [
   { id: Shop.LING_SHI, name: '玉货架', tab: '万宝阁', paidWith: Res.LING_SHI, every: Day },
   { id: Shop.QI_YUN, name: '气运摊', tab: '万宝阁', paidWith: Res.FATE, every: Day },
-  { id: Shop.ZONG_MEN, name: '杂物房', tab: '同门铺', paidWith: Currency.GUILD, openId: 118, every: Day },
+  { id: Shop.ZONG_MEN, name: '杂物房', tab: '同门铺', paidWith: Res.GUILD_MERIT, openId: 118, every: Day },
   { id: Shop.XUAN_YUAN, name: '古币柜', tab: '同门铺', paidWith: Res.XYT_COIN, openId: 124, every: Week },
-  { id: Shop.BAI_YIN, name: '长凳席', tab: '论剑市', paidWith: Currency.LEGEND, openId: Legends, every: Week },
-  { id: Shop.HUANG_JIN, name: '蒲团席', tab: '论剑市', paidWith: Currency.LEGEND, openId: Legends, every: Week },
-  { id: Shop.ZUAN_SHI, name: '屏风席', tab: '论剑市', paidWith: Currency.LEGEND, openId: Legends, every: Week },
-  { id: Shop.WANG_ZHE, name: '灯下席', tab: '论剑市', paidWith: Currency.LEGEND, openId: Legends, every: Week },
-  { id: Shop.ZHI_ZUN, name: '空席', tab: '论剑市', paidWith: Currency.LEGEND, openId: Legends, every: Week },
-  { id: Shop.ZHENG_BA_SAI, name: '功德簿', tab: '论剑市', paidWith: Currency.TOURNAMENT, openId: Legends },
-  { id: Shop.ZHU_WEI, name: '看台摊', tab: '论剑市', paidWith: Currency.CHEER, openId: Legends },
+  { id: Shop.BAI_YIN, name: '长凳席', tab: '论剑市', paidWith: Res.LEGEND_MEDAL, openId: Legends, every: Week },
+  { id: Shop.HUANG_JIN, name: '蒲团席', tab: '论剑市', paidWith: Res.LEGEND_MEDAL, openId: Legends, every: Week },
+  { id: Shop.ZUAN_SHI, name: '屏风席', tab: '论剑市', paidWith: Res.LEGEND_MEDAL, openId: Legends, every: Week },
+  { id: Shop.WANG_ZHE, name: '灯下席', tab: '论剑市', paidWith: Res.LEGEND_MEDAL, openId: Legends, every: Week },
+  { id: Shop.ZHI_ZUN, name: '空席', tab: '论剑市', paidWith: Res.LEGEND_MEDAL, openId: Legends, every: Week },
+  { id: Shop.ZHENG_BA_SAI, name: '功德簿', tab: '论剑市', paidWith: Res.GOD_FIGHT_MERIT, openId: Legends },
+  { id: Shop.ZHU_WEI, name: '看台摊', tab: '论剑市', paidWith: Res.CHEER_FLAG, openId: Legends },
 
   { id: Shop.CAMP, name: '引仙阁', paidWith: Res.SELECT_CAMP, every: Week },
-  { id: Shop.GUILD, name: '降魔司库', paidWith: Currency.EXORCISM, every: Week },
+  { id: Shop.GUILD, name: '降魔司库', paidWith: Res.EXORCISM_SEAL, every: Week },
   ...[Shop.GM_VIP_0, Shop.GM_VIP_1, Shop.GM_VIP_2, Shop.GM_VIP_3, Shop.GM_VIP_4, Shop.GM_VIP_5].map(id => ({
     id,
     name: '仙籍专柜',

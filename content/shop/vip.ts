@@ -16,13 +16,13 @@ const benefits: readonly (readonly [
   amount: (level: number) => number,
   words: (amount: number) => string,
 ])[] = [
-  [Code.Type1001, level => level * HOUR, seconds => `历练时长上限增加${seconds / HOUR}小时`],
-  [Code.Type1009, level => 300 * level, share => `历练所得增加${share / 100}%`],
-  [Code.Type1003, level => Math.ceil(level / 2), times => `每日可多购买${times}次快速历练`],
-  [Code.Type1202, level => Math.floor(level / 3), times => `每日可多购买${times}张论剑战帖`],
-  [Code.Type3303, level => level, times => `每日可多用${times}次点金手`],
-  [Code.Type3304, level => 500 * level, share => `点金手所得增加${share / 100}%`],
-  [Code.Type4003, () => 1, () => '自动历练不必等到4-10'],
+  [Code.IDLE_TIME, level => level * HOUR, seconds => `历练时长上限增加${seconds / HOUR}小时`],
+  [Code.IDLE_GAINS, level => 300 * level, share => `历练所得增加${share / 100}%`],
+  [Code.PAID_FAST_IDLES, level => Math.ceil(level / 2), times => `每日可多购买${times}次快速历练`],
+  [Code.ARENA_TICKETS, level => Math.floor(level / 3), times => `每日可多购买${times}张论剑战帖`],
+  [Code.GOLD_HAND_USES, level => level, times => `每日可多用${times}次点金手`],
+  [Code.GOLD_HAND_COINS, level => 500 * level, share => `点金手所得增加${share / 100}%`],
+  [Code.AUTO_FIGHT, () => 1, () => '自动历练不必等到4-10'],
 ];
 
 const wordsAt = (level: number) =>

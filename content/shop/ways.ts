@@ -8,7 +8,7 @@ const tasks = jumpTo(Window.MISSION_NEW);
 const sources: readonly (readonly [thing: Thing, ...way: number[]])[] = [
   [resource(Res.SYCEE, 1), jumpTo(Window.GM_VIP), jumpTo(Window.VOUCHER_PRIVILEGE_VIEW)],
   [resource(Res.SELECT_CAMP, 1), tasks],
-  [resource(Res.YIN_XIAN_GE1, 1), tasks],
+  [resource(Res.YIN_XIAN_LAMP, 1), tasks],
   [resource(Res.LUN_JIAN_COIN, 1), Way.ARENA, tasks],
   [goods(Item.TOWER_TICKET), Way.STONES],
 ];

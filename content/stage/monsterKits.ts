@@ -10,7 +10,7 @@ export const monsterKits: Readonly<Record<number, SkillPlan>> = {
   2101: [
     '偷油',
     hit('啃咬一名敌人，造成{damage}伤害并偷走{effect1.num}点怒气', Target.ENEMY_SIMGLE, 13000, {
-      effects: [effect(Effect.TYPE_407, 15)],
+      effects: [effect(Effect.ANGER_STEAL, 15)],
     }),
   ],
   2102: ['拔树', hit('抡起树干横扫前排，造成{damage}伤害', Target.ENEMY_COLUMN_FRONT, 9500)],
@@ -47,7 +47,7 @@ export const monsterKits: Readonly<Record<number, SkillPlan>> = {
     () => ({
       infoDes: '洒下竹露，全队恢复{effect0}的气血',
       targetType: Target.MY_ALL,
-      effects: [effect(Effect.TYPE_202, 900)],
+      effects: [effect(Effect.HEAL_BY_MAX_HP, 900)],
     }),
   ],
   2109: [
@@ -72,7 +72,7 @@ export const monsterKits: Readonly<Record<number, SkillPlan>> = {
   2112: [
     '蛀字',
     hit('啃掉怒气最高的敌人{effect1.num}点怒气，造成{damage}伤害', Target.ENEMY_MAX_SPELL, 11000, {
-      effects: [effect(Effect.TYPE_405, 25)],
+      effects: [effect(Effect.ANGER_DECREASE, 25)],
     }),
   ],
   2113: ['翻浪', hit('掀起云浪，对全体敌人造成{damage}伤害', Target.ENEMY_ALL, 6800)],
@@ -81,13 +81,13 @@ export const monsterKits: Readonly<Record<number, SkillPlan>> = {
   2001: [
     '赊酒',
     hit('泼出一坛酒，对全体敌人造成{damage}伤害；自身恢复{effect1}的气血', Target.ENEMY_ALL, 6500, {
-      effects: [effect(Effect.TYPE_202, 500, self)],
+      effects: [effect(Effect.HEAL_BY_MAX_HP, 500, self)],
     }),
   ],
   2002: [
     '过路钱',
     hit('浪头拍向前排，造成{damage}伤害并夺走{effect1.num}点怒气', Target.ENEMY_COLUMN_FRONT, 9500, {
-      effects: [effect(Effect.TYPE_407, 12)],
+      effects: [effect(Effect.ANGER_STEAL, 12)],
     }),
   ],
   2003: [
@@ -135,7 +135,7 @@ export const monsterKits: Readonly<Record<number, SkillPlan>> = {
   2010: [
     '吹灯',
     hit('扇子一合，全体敌人受到{damage}伤害并失去{effect1.num}点怒气', Target.ENEMY_ALL, 7200, {
-      effects: [effect(Effect.TYPE_405, 15)],
+      effects: [effect(Effect.ANGER_DECREASE, 15)],
     }),
   ],
 };

@@ -10,7 +10,7 @@ export const monsterTricks: Readonly<Record<number, SkillPlan>> = {
     '垫脚石',
     () => ({
       infoDes: '队友气血低于{trigger0}时，为其撑起自身气血{buff0}的护盾，每回合{times}次',
-      ...on(On.TYPE_27, 5000),
+      ...on(On.COMRADE_LOW_HP, 5000),
       buffs: [put(Buff.BODY_SHIELD)],
       ...timesEachTurn(1),
     }),
@@ -19,7 +19,7 @@ export const monsterTricks: Readonly<Record<number, SkillPlan>> = {
     '账没结清',
     () => ({
       infoDes: '首名队友倒下时拉它一把，下回合开始时以{buff0}气血复生',
-      ...on(On.TYPE_11),
+      ...on(On.COMRADE_FALL),
       buffs: [put(Buff.REBIRTH, { specialNum: 1 })],
     }),
   ],
@@ -27,7 +27,7 @@ export const monsterTricks: Readonly<Record<number, SkillPlan>> = {
     '憋雨',
     () => ({
       infoDes: '第2、4、6回合开始时蓄势，下一次出手的伤害提高{buff0}',
-      ...on(On.TYPE_4),
+      ...on(On.TURN_BEGIN),
       ...self,
       triggerRound: [2, 4, 6],
       buffs: [put(Buff.CHARGE)],
@@ -37,7 +37,7 @@ export const monsterTricks: Readonly<Record<number, SkillPlan>> = {
     '见火就着',
     () => ({
       infoDes: '倒下时烧成一团，对前排造成{damage}伤害',
-      ...on(On.TYPE_6),
+      ...on(On.FALL),
       targetType: Target.ENEMY_COLUMN_FRONT,
       isHurtSpell: true,
       effects: [damage(6000)],
@@ -48,16 +48,16 @@ export const monsterTricks: Readonly<Record<number, SkillPlan>> = {
     '凉意',
     () => ({
       infoDes: '每回合结束时，气血比例最低的队友恢复{effect0}的气血',
-      ...on(On.TYPE_5),
-      targetType: Target.TYPE_26,
-      effects: [effect(Effect.TYPE_202, 1000)],
+      ...on(On.TURN_END),
+      targetType: Target.MY_LOW_BLOOD,
+      effects: [effect(Effect.HEAL_BY_MAX_HP, 1000)],
     }),
   ],
   2109: [
     '没有通知',
     () => ({
       infoDes: '首次倒下后，下回合开始时以{buff0}气血复生',
-      ...on(On.TYPE_3),
+      ...on(On.OPENING),
       ...self,
       buffs: [put(Buff.REBIRTH)],
     }),
@@ -66,7 +66,7 @@ export const monsterTricks: Readonly<Record<number, SkillPlan>> = {
     '往这边走',
     () => ({
       infoDes: '普攻后，{buff0.rate}概率使目标冻结{buff0.time}',
-      ...on(On.TYPE_2),
+      ...on(On.BASIC_ATTACK),
       buffs: [put(Buff.FREEZE, { rate: 2500 })],
     }),
   ],
@@ -74,7 +74,7 @@ export const monsterTricks: Readonly<Record<number, SkillPlan>> = {
     '烫手',
     () => ({
       infoDes: '受到攻击时灼烧对方{buff0.time}，每回合{times}次',
-      ...on(On.TYPE_7),
+      ...on(On.AIMED_AT),
       buffs: [put(Buff.BURN)],
       ...timesEachTurn(1),
     }),
@@ -83,25 +83,25 @@ export const monsterTricks: Readonly<Record<number, SkillPlan>> = {
     '啃页边',
     () => ({
       infoDes: '普攻后，啃掉目标{effect0.num}个增益，自身恢复{effect1}的气血',
-      ...on(On.TYPE_2),
-      effects: [effect(Effect.TYPE_501, 1), effect(Effect.TYPE_202, 500, self)],
+      ...on(On.BASIC_ATTACK),
+      effects: [effect(Effect.GOOD_BUFF_REMOVE, 1), effect(Effect.HEAL_BY_MAX_HP, 500, self)],
     }),
   ],
   2009: [
     '顺手',
     () => ({
       infoDes: '普攻后，把目标的{effect0.num}个增益拿来自己用',
-      ...on(On.TYPE_2),
-      effects: [effect(Effect.TYPE_504, 1)],
+      ...on(On.BASIC_ATTACK),
+      effects: [effect(Effect.GOOD_BUFF_STEAL, 1)],
     }),
   ],
   2114: [
     '节哀',
     () => ({
       infoDes: '敌人倒下时，全队获得{effect0.num}点怒气',
-      ...on(On.TYPE_18),
+      ...on(On.ENEMY_FALL),
       targetType: Target.MY_ALL,
-      effects: [effect(Effect.TYPE_401, 10)],
+      effects: [effect(Effect.ANGER_ADD, 10)],
     }),
   ],
 };

@@ -127,7 +127,7 @@ export const fortuneSlip: Rows<'item'> = [
       '签筒里一共十八支，没有下签，下签都被上一位抽走了。',
     ],
     EItemType.PROP,
-    EPropType.TYPE_7,
+    EPropType.NOT_USABLE,
   ),
 ];
 
@@ -159,7 +159,7 @@ const event = (id: number, day: number, tasks: readonly Task[], rest: Row<'limit
   id,
   openType: BY_DAYS,
   openParam: day,
-  condition: `${If.TYPE1}_${stageId(3, 2)}`,
+  condition: `${If.STAGE}_${stageId(3, 2)}`,
   tasks: tasks.map(task => task.id),
   ...rest,
 });
@@ -168,8 +168,8 @@ export const limitTaskOpen: Rows<'limitTaskOpen'> = [
   event(Known.RISES, 1, riseTasks),
   event(Known.RECRUITS, 1, recruitTasks),
   event(Known.SPENDING, 8, spendingTasks),
-  event(Known.FORTUNE, 3, fortuneTasks, { type: Event.TYPE3, param: FortuneSlip }),
-  event(Known.SECOND_FORTUNE, 13, fortuneTasks, { type: Event.TYPE3, param: FortuneSlip }),
+  event(Known.FORTUNE, 3, fortuneTasks, { type: Event.FORTUNE_RAFFLE, param: FortuneSlip }),
+  event(Known.SECOND_FORTUNE, 13, fortuneTasks, { type: Event.FORTUNE_RAFFLE, param: FortuneSlip }),
 ];
 
 /** Each can be drawn once. */

@@ -37,7 +37,7 @@ const pages: readonly Page[] = [
   },
   {
     title: '持家篇',
-    last: ['补一片瓦', tickets(10), resource(Res.YIN_XIAN_GE1, 5)],
+    last: ['补一片瓦', tickets(10), resource(Res.YIN_XIAN_LAMP, 5)],
     chains: [
       ['刀要磨', Goal.HARDENING, n => goods(Item.HARDENING_STONE, 30 * n), 50, 100, 200],
       ['贼要赶', Goal.HUNTS, n => goods(Item.REFINED_IRON, 30 * n), 20, 50],

@@ -1,3 +1,4 @@
+import { enumConvertList } from '#core/util/enumConvertList';
 import {
   ERecommendGiftType as At,
   EGiftOpenControlType as Edition,
@@ -214,8 +215,9 @@ export const formationRecommendGift: Rows<'formationRecommendGift'> = formationR
 );
 
 /** Offers that an edition does not make have a 0 in place of their 1. */
-const everywhere = [Edition.TYPE1, Edition.TYPE2].map(edition => `${edition}_1`).join('|');
+const everywhere = [Edition.NORMAL, Edition.AI].map(edition => `${edition}_1`).join('|');
 
-export const giftOpenControl: Rows<'giftOpenControl'> = Object.values(EGiftOpenControlSystemType)
-  .filter(type => typeof type === 'number' && type > 0)
-  .map(type => ({ key: type, switch: everywhere }));
+export const giftOpenControl: Rows<'giftOpenControl'> = enumConvertList(
+  EGiftOpenControlSystemType,
+  EGiftOpenControlSystemType.NONE,
+).map(key => ({ key, switch: everywhere }));

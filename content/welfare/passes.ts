@@ -51,14 +51,14 @@ const passes: readonly PassIdea[] = [
 const Month = 30;
 
 export const gatePassRecharge: Rows<'gatePassRecharge'> = passes.flatMap(({ type, name, yuan }) =>
-  [Line.KIND1, Line.KIND2].map(
+  [Line.FREE, Line.ADVANCED].map(
     (kind): Row<'gatePassRecharge'> => ({
       id: 10 * type + kind,
-      name: kind === Line.KIND1 ? name : `进阶${name}`,
+      name: kind === Line.FREE ? name : `进阶${name}`,
       type,
       kind,
-      price: kind === Line.KIND1 ? 0 : 100 * yuan,
-      rechargeId: kind === Line.KIND1 ? 0 : costs(yuan),
+      price: kind === Line.FREE ? 0 : 100 * yuan,
+      rechargeId: kind === Line.FREE ? 0 : costs(yuan),
       time: Month,
     }),
   ),

@@ -44,7 +44,7 @@ export const marks: Rows<'item'> = trials.map(({ mark, seal, about }, i) =>
   prop(
     [markOf(i), mark, Quality.NINGQI, itemPicture(seal), `${about}。七日试炼每过一关，便多${MarksPerTask}枚。`],
     EItemType.PROP,
-    EPropType.TYPE_7,
+    EPropType.NOT_USABLE,
   ),
 );
 

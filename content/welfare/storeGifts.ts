@@ -191,5 +191,5 @@ export const weekMonthGift: Rows<'weekMonthGift'> = [
   ...rowsOf(Kind.Day, forDays),
   ...rowsOf(Kind.ENDLESS_DAILY, forTower),
   ...rowsOf(Kind.ENDLESS_TOTAL, forWholeTower),
-  ...rowsOf(Kind.TYPE8, once),
+  ...rowsOf(Kind.Once, once),
 ];

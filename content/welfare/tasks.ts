@@ -117,7 +117,7 @@ const ladders: readonly (readonly [name: string, Goal, steps: readonly number[],
   ['满山都是香', Goal.CAMP_RECRUITS, [5, 20, 50, 100, 200], n => resource(Res.SELECT_CAMP, 10 * n)],
   ['跑腿的祖宗', Goal.ERRANDS, [10, 50, 150, 400, 1000], n => goods(Item.FINE_DISPATCH_TOKEN, n)],
   ['点石成金', Goal.GOLDEN_HAND, [10, 50, 150, 400, 1000], n => resource(Res.COIN, 100_000 * n)],
-  ['腿比山软', Goal.CLIMB, [10, 30, 60, 100, 150, 200], n => resource(Res.YIN_XIAN_GE1, 2 * n)],
+  ['腿比山软', Goal.CLIMB, [10, 30, 60, 100, 150, 200], n => resource(Res.YIN_XIAN_LAMP, 2 * n)],
   ['深处不见底', Goal.RUINS, [10, 30, 50, 70, 100], n => goods(Item.DESTINY_DUST, 20 * n)],
   ['挂剑的人', Goal.ARENA, [10, 50, 150, 400, 1000], n => resource(Res.LUN_JIAN_COIN, 100 * n)],
 ];

@@ -209,9 +209,9 @@ test('nobody fights twice, nor does a team of the fallen; a team without enemies
     [true, true],
   ]);
 
-  const roleIds = server.run(() => savedLineUp(player, EFormationType.type_0).roleIds);
-  visitor.service(RoleService).FormationRequest({ type: EFormationType.TYPE99, roleIds });
-  visitor.service(RoleService).FormationRequest({ type: EFormationType.TYPE100, roleIds: roleIds.slice(5) });
+  const roleIds = server.run(() => savedLineUp(player, EFormationType.MAIN).roleIds);
+  visitor.service(RoleService).FormationRequest({ type: EFormationType.TWO_WAVES_FIRST, roleIds });
+  visitor.service(RoleService).FormationRequest({ type: EFormationType.TWO_WAVES_SECOND, roleIds: roleIds.slice(5) });
   expect(await answer()).toBe(ErrorCode.ROLE_IN_OTHER_TEAM);
 });
 
@@ -222,12 +222,12 @@ test('a fight of absent players is kept without rounds and computed again, until
   const [attacker, defender] = [10_000_002, 10_000_003].map(id => server.player(id)!);
   for (const player of [attacker, defender]) player.cutLine();
   const sides = () => ({
-    own: lineUp(attacker, EFormationType.type_0),
-    enemy: lineUp(defender, EFormationType.type_0),
+    own: lineUp(attacker, EFormationType.MAIN),
+    enemy: lineUp(defender, EFormationType.MAIN),
   });
   const outcome = server.run(() => fightOut(server, TYPE, [sides()]));
   const recordId = server.run(() => keep(server, outcome, { score: 12 }));
-  const replay = async (id = recordId, fighttype = TYPE) => {
+  const replay = (id = recordId, fighttype = TYPE) => {
     fights.FightReplay({ fighttype, recordId: id });
     return answer<ServerFightMsg>();
   };

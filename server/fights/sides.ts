@@ -70,5 +70,5 @@ export function lineUp(player: Player, type: EFormationType): Side {
 /** Whom an attacker meets: the defence line-up, or without one the campaign's. */
 export function defenceOf(player: Player): Side {
   const hasDefence = savedLineUp(player, EFormationType.pvp).roleIds.some(id => id !== 0);
-  return lineUp(player, hasDefence ? EFormationType.pvp : EFormationType.type_0);
+  return lineUp(player, hasDefence ? EFormationType.pvp : EFormationType.MAIN);
 }

@@ -1,6 +1,7 @@
 import { SLOTS } from '#battle/rules/enemies';
 import { FIGHT_TOGETHER } from '#battle/rules/teams';
 import { portraitOf } from '#content/social/people/portraits';
+import { enumConvertList } from '#core/util/enumConvertList';
 import { EFormationType } from '#enums';
 import { type LineUp, lineUps } from '../features/roles/lineUps';
 import { ALL_STARS, campaign } from '../features/stage/progress';
@@ -96,7 +97,7 @@ function armouryOf(player: Player): ReturnType<typeof armoury> {
   return { lastId: pieces.length, pieces };
 }
 
-const FORMATION_TYPES = Object.values(EFormationType).filter(type => typeof type === 'number');
+const FORMATION_TYPES = enumConvertList(EFormationType);
 
 /** The first team fights wherever one is enough. */
 const teamIndexOf = (type: EFormationType) => FIGHT_TOGETHER.find(types => types.includes(type))?.indexOf(type) ?? 0;

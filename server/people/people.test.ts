@@ -93,7 +93,7 @@ test('each of up to five teams has a wall in front, a healer behind and a camp b
     }
   }
   const strong = all.findIndex(teams => teams.length === 5);
-  expect(roleIdsOf(lineUp(players[strong], EFormationType.TYPE100))).toEqual(all[strong][1]);
+  expect(roleIdsOf(lineUp(players[strong], EFormationType.TWO_WAVES_SECOND))).toEqual(all[strong][1]);
 });
 
 test('looking at them stores nothing, and what a feature changes is kept', async () => {

@@ -5,8 +5,8 @@ import { stageAt } from '../people/Person';
 import { madeUpScores } from './madeUpScores';
 import { RankList } from './RankList';
 
-export const powerList = new RankList(ERankType.TYPE102, { madeUpScores: madeUpScores(powerOfPlayer) });
+export const powerList = new RankList(ERankType.POWER, { madeUpScores: madeUpScores(powerOfPlayer) });
 
-export const campaignList = new RankList(ERankType.TYPE201, {
+export const campaignList = new RankList(ERankType.CAMPAIGN, {
   madeUpScores: madeUpScores(player => stageAt(reachOf(player)), arrivalOf),
 });

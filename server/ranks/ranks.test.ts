@@ -13,7 +13,7 @@ import { Visitor } from '../testing/Visitor';
 import { pageOf } from './pages';
 import { RankList } from './RankList';
 
-const { TYPE204: ARENA, TYPE_235: BY_GRADE, TYPE30002: GUILDS } = ERankType;
+const { TYPE204: ARENA, LEGEND_ARENA: BY_GRADE, LEAGUE_WAR: GUILDS } = ERankType;
 const GUILD = 77;
 
 const arena = new RankList(ARENA);
@@ -103,7 +103,7 @@ test('pages of 50 end at what is shown, and who is off the list keeps a value', 
 test('a list that nobody keeps is empty, with the own entry filled', async () => {
   const { players } = await start();
   const my = { rank: 0, value: 0, info: { player: { playerId: players[0].id } } };
-  expect(pageOf(players[0], ERankType.TYPE_237, 1)).toMatchObject({ ranks: [], my });
+  expect(pageOf(players[0], ERankType.RETURN_RUINS, 1)).toMatchObject({ ranks: [], my });
 });
 
 test('a deleted account leaves the lists', async () => {

@@ -17,23 +17,23 @@ import { benefit } from './benefit';
 import { countDeed, deedsOf, markDeeds, reachDeed } from './deeds';
 import { isOpen, meets, whileOpen } from './opening';
 
-const { Type1001: IDLE_TIME } = EnumVipBenefitCode;
+const { IDLE_TIME } = EnumVipBenefitCode;
 
 const world: World = {
   test: {
     vipRule: [{ vipLevel: 2, benefitCode: IDLE_TIME, benefitValue: 60, valueType: 2 }],
     functionOpen: [
-      { id: 1, condition1: [{ type: Kind.TYPE3, value: 5 }] },
+      { id: 1, condition1: [{ type: Kind.LEVEL, value: 5 }] },
       {
         id: 2,
         condition2: [
-          { type: Kind.TYPE2, value: 2 },
-          { type: Kind.TYPE7, value: 3 },
+          { type: Kind.VIP_LEVEL, value: 2 },
+          { type: Kind.SERVER_DAY, value: 3 },
         ],
       },
-      { id: 3, condition1: [{ type: Kind.TYPE8, value: 10 }] },
-      { id: 4, condition1: [{ type: Kind.TYPE4, value: 0 }] },
-      { id: 5, condition2: [{ type: Kind.TYPE25, value: 0 }] },
+      { id: 3, condition1: [{ type: Kind.CLIMB_LAYER, value: 10 }] },
+      { id: 4, condition1: [{ type: Kind.GUILD_LEVEL, value: 0 }] },
+      { id: 5, condition2: [{ type: Kind.SWITCH, value: 0 }] },
     ],
   },
 };
@@ -96,7 +96,7 @@ test('a benefit adds up over the features that grant it', async () => {
     expect(benefit(player, IDLE_TIME)).toEqual({ value: 5, valueType: 1 });
     record(player).vipLevel = 2;
     expect(benefit(player, IDLE_TIME)).toEqual({ value: 65, valueType: 2 });
-    expect(benefit(player, EnumVipBenefitCode.Type1009).value).toBe(0);
+    expect(benefit(player, EnumVipBenefitCode.IDLE_GAINS).value).toBe(0);
   });
 });
 

@@ -20,12 +20,12 @@ export const world: World = {
   test: {
     item: [
       { id: Thing.PACK, type: EItemType.PROP, prop: { usable: 1 } },
-      { id: Thing.CHOICE, type: EItemType.BOX, prop: { subType: EPropType.TYPE_4, usable: 2 } },
+      { id: Thing.CHOICE, type: EItemType.BOX, prop: { subType: EPropType.GIFT_PACK, usable: 2 } },
       { id: Thing.SHARDS, type: EItemType.EQUIP_PIECE, prop: { usable: 1, provideExp: 5 } },
-      { id: Thing.CHEST, type: EItemType.BOX, prop: { subType: EPropType.TYPE_6, usable: 3, provideExp: 100 } },
+      { id: Thing.CHEST, type: EItemType.BOX, prop: { subType: EPropType.RESOURCE_BOX, usable: 3, provideExp: 100 } },
       { id: Thing.LIMITED, type: EItemType.LIMIT_PROP, prop: { usable: 1 } },
       { id: Thing.FATE, type: EItemType.FATE, quality: 3 },
-      { id: Thing.RENAME, type: EItemType.PROP, prop: { subType: EPropType.TYPE_7 } },
+      { id: Thing.RENAME, type: EItemType.PROP, prop: { subType: EPropType.NOT_USABLE } },
       { id: Thing.HEAD, type: EItemType.HEAD, display: 12 },
       { id: Thing.SWORD, type: EItemType.ROLE_EQUIP },
       { id: Item.BREAKTHROUGH_PILL, type: EItemType.PROP },

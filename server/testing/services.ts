@@ -1,7 +1,6 @@
 /// <reference types="vite/types/importMeta.d.ts" />
-import type { Fields, RecordClass, ServiceClass } from '#protocol/wire';
+import type { Rows, ServiceClass } from '#protocol/wire';
 
-type Rows = Readonly<Record<string, readonly [id: number, of: Fields | RecordClass]>>;
 type AnyService = ServiceClass<Rows, Rows>;
 
 const modules = import.meta.glob<object>(['../../src/protocol/*.ts', '!**/*.test.ts'], { eager: true });

@@ -43,7 +43,7 @@ function playBack(beginInfo: BeginRecord, { round }: SimulatedFight): string[] {
 }
 
 test('random fights end, tell everything, and let nobody act after death or strike a comrade', () => {
-  const dying = new Set(roleSkill.filter(row => row.hiddenSpell === EHiddenSpellType.TYPE_6).map(({ id }) => id));
+  const dying = new Set(roleSkill.filter(row => row.hiddenSpell === EHiddenSpellType.FALL).map(({ id }) => id));
   for (let seed = 0; seed < 400; seed++) {
     const { battleLogic, hub, driver } = prepareWave(randomFight(seed), tables);
     const faults: string[] = [];
@@ -131,7 +131,7 @@ test('golden fights use every kind of trigger', async () => {
     await expect(`${told}\n${isWin ? '胜' : '负'}，${turnNum}回合\n`).toMatchFileSnapshot(golden);
   }
   // A skill that changes damage before it lands is no cast of its own.
-  expect([...unused]).toEqual([EHiddenSpellType.TYPE_48]);
+  expect([...unused]).toEqual([EHiddenSpellType.BEFORE_DAMAGE]);
 });
 
 /** The lines of the simulation's own code, without comments. */

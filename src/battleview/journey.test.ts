@@ -75,7 +75,7 @@ test('in a record of an attack that was beaten off, the player stands on the lef
   const recordId = server.run(() => {
     const owner = { unitId: 5, name: '过客', level: 1, useIcon: 0, useFrame: 0 };
     const own = { ...sideOf([makeFighter(server.content, { id: 1001, level: 1, quality: 1 })]), owner };
-    const waves = [{ own, enemy: lineUp(player, EFormationType.type_0) }];
+    const waves = [{ own, enemy: lineUp(player, EFormationType.MAIN) }];
     return keep(server, fightOut(server, EFightType.PVP, waves), { score: -12 });
   });
   setPace(2, false);

@@ -12,8 +12,8 @@ export class SilentContext {
 
   async suspend(): Promise<void> {}
 
-  async decodeAudioData(): Promise<object> {
-    return this.createBuffer(1, this.sampleRate, this.sampleRate);
+  decodeAudioData(): Promise<object> {
+    return Promise.resolve(this.createBuffer(1, this.sampleRate, this.sampleRate));
   }
 
   createBuffer(_channels: number, length: number, rate: number): object {

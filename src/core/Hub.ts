@@ -71,6 +71,14 @@ export class Dal {
     return this._server?.lastSent;
   }
 
+  /**
+   * Something that was asked has no answer yet, so nobody may say that there is nothing. Who reads this while drawing is
+   * drawn anew once all is answered.
+   */
+  get isAsking(): boolean {
+    return this._server?.requests.questions.areOpen ?? false;
+  }
+
   /** For what is claimed by being looked at: sends nothing that is on its way already. */
   askOnce(send: () => void): void {
     this._server?.requests.askOnce(send);

@@ -5,8 +5,9 @@ export enum ELangType {
 }
 
 /** Corner mark of a server in the server list. */
+// biome-ignore format: a second name stands beside its number
 export enum EServerStatus {
-  TYPE_0 = 0,
+  TYPE_0 = 0, NONE = TYPE_0,
   NEW_SERVER = 1,
   HOT_SERVER = 2,
   FULL = 3,

@@ -11,9 +11,24 @@ export enum EActivityType {
 
 // biome-ignore format: a long family reads better in rows
 export enum EGuiGuFreelyGiftType {
-  NONE = 0, HIGH_PASSPORT = 1, LIMIT_GIFT = 2, SKIN_GIFT = 3, DISCOUNT_GIDT = 4, TYPE5 = 5, TYPE6 = 6, TYPE7 = 7,
-  TYPE8 = 8, TYPE9 = 9, TYPE10 = 10, TYPE11 = 11, TYPE12 = 12, TYPE13 = 13, TYPE14 = 14, TYPE15 = 15, TYPE16 = 16,
-  TYPE17 = 17, TYPE18 = 18, TYPE19 = 19, TYPE20 = 20, TYPE21 = 21,
+  NONE = 0, HIGH_PASSPORT = 1, LIMIT_GIFT = 2, SKIN_GIFT = 3, DISCOUNT_GIDT = 4,
+  TYPE5 = 5, BADGE_LOGIN_PASS = TYPE5,
+  TYPE6 = 6, BADGE_TRACK_PASS = TYPE6,
+  TYPE7 = 7, BADGE_GIFT = TYPE7,
+  TYPE8 = 8, DAILY_GIFT = TYPE8,
+  TYPE9 = 9, ALL_DAYS_GIFT = TYPE9,
+  TYPE10 = 10, WISH_GIFT = TYPE10,
+  TYPE11 = 11, WISH_ROLE_GIFT = TYPE11,
+  TYPE12 = 12, WEEK_CARD = TYPE12,
+  TYPE13 = 13, WISH_LOGIN_PASS = TYPE13,
+  TYPE14 = 14, ARMOR_BOOK_GIFT = TYPE14,
+  TYPE15 = 15,
+  TYPE16 = 16, ARMOR_BOOK_EXP = TYPE16,
+  TYPE17 = 17, PRAY_HOUSE_WEEK_CARD = TYPE17,
+  TYPE18 = 18, PRAY_HOUSE_GIFT = TYPE18,
+  TYPE19 = 19, STREET_LOGIN_PASS = TYPE19,
+  TYPE20 = 20, STREET_DICE = TYPE20,
+  TYPE21 = 21, STREET_GIFT = TYPE21,
 }
 
 /** Of the free or the paid reward of a login day or a passport level. */
@@ -45,8 +60,9 @@ export enum EBadgeActivityTaskType {
   SMELT_MEDAL = 2,
 }
 
+// biome-ignore format: a second name stands beside its number
 export enum EHuaDengStreetTaskType {
-  TYPE1 = 1,
+  TYPE1 = 1, STREET_TASK = TYPE1,
 }
 
 export enum EActHuaDengStreetGridType {

@@ -60,11 +60,12 @@ export enum ERoleDestinyGridPosType {
 }
 
 /** The three kinds of sky books. */
+// biome-ignore format: a second name stands beside its number
 export enum EGodWareType {
   NONE = 0,
-  TYPE1 = 1,
-  TYPE2 = 2,
-  TYPE3 = 3,
+  TYPE1 = 1, GOLDEN_BOOK = TYPE1,
+  TYPE2 = 2, GHOST_RECORD = TYPE2,
+  TYPE3 = 3, HEAVEN_BOOK = TYPE3,
 }
 
 /** The tabs of the recycling altar. */

@@ -29,12 +29,11 @@ export enum EFactionActivityType {
   PRESONAL = 2,
 }
 
+// biome-ignore format: a second name stands beside its number
 export enum EGuildWishType {
   NONE = 0,
-  /** The tree of protection. */
-  TYPE1 = 1,
-  /** The tree of blessing. */
-  TYPE2 = 2,
+  TYPE1 = 1, PROTECTION = TYPE1,
+  TYPE2 = 2, BLESSING = TYPE2,
 }
 
 export enum EKunLunStageType {

@@ -17,6 +17,7 @@ export enum EItemType {
 }
 
 /** What a reward or cost consists of: an item, a role, or the resource of that kind. */
+// biome-ignore format: a second name stands beside its number
 export enum EHeadResType {
   NONE = 0,
   GOODS = 1,
@@ -42,7 +43,7 @@ export enum EHeadResType {
   HE_DAO_JING_YUAN = 22,
   FACTION_EXP = 23,
   TYPE_24 = 24,
-  YIN_XIAN_GE1 = 25,
+  YIN_XIAN_GE1 = 25, YIN_XIAN_LAMP = YIN_XIAN_GE1,
   TYPE_26 = 26,
   SKY_BOOK_REFING = 27,
   LING_SHI = 28,
@@ -50,27 +51,28 @@ export enum EHeadResType {
   LUN_JIAN_COIN = 30,
   PVE_ACTIVE = 31,
   JI_YUAN_ACTIVE = 32,
-  TYPE_34 = 34,
-  TYPE_36 = 36,
-  TYPE_37 = 37,
-  TYPE_38 = 38,
-  TYPE_40 = 40,
-  TYPE_41 = 41,
-  TYPE_46 = 46,
-  TYPE_47 = 47,
-  TYPE_48 = 48,
-  TYPE_49 = 49,
+  TYPE_34 = 34, HONOR_TICKET = TYPE_34,
+  TYPE_36 = 36, GUILD_MERIT = TYPE_36,
+  TYPE_37 = 37, EXORCISM_SEAL = TYPE_37,
+  TYPE_38 = 38, LEGEND_MEDAL = TYPE_38,
+  TYPE_40 = 40, LEAGUE_ACTIVE = TYPE_40,
+  TYPE_41 = 41, GUILD_ACTIVE = TYPE_41,
+  /** Strength for a page of the equipment boss, as are the next three. */
+  TYPE_46 = 46, RUST_HUNT = TYPE_46,
+  TYPE_47 = 47, FATE_HUNT = TYPE_47,
+  TYPE_48 = 48, BOOK_HUNT = TYPE_48,
+  TYPE_49 = 49, SWORD_HUNT = TYPE_49,
   TYPE_50 = 50,
   TYPE_51 = 51,
-  TYPE_58 = 58,
-  TYPE_59 = 59,
-  TYPE_60 = 60,
-  TYPE_61 = 61,
+  TYPE_58 = 58, GOD_FIGHT_MERIT = TYPE_58,
+  TYPE_59 = 59, CHEER_FLAG = TYPE_59,
+  TYPE_60 = 60, RUINS_SILVER = TYPE_60,
+  TYPE_61 = 61, LEAGUE_MERIT = TYPE_61,
   TYPE_62 = 62,
   TYPE_63 = 63,
   TYPE_64 = 64,
   TYPE_65 = 65,
-  TYPE_67 = 67,
+  TYPE_67 = 67, BADGE_POINTS = TYPE_67,
   TYPE_68 = 68,
   TYPE_10001 = 10001,
   TYPE_10002 = 10002,
@@ -78,21 +80,19 @@ export enum EHeadResType {
 }
 
 /** Sub-kind of an item; what a number means depends on the kind of item. */
+// biome-ignore format: a second name stands beside its number
 export enum EPropType {
   NONE = 0,
-  /** Pieces of one certain role. */
-  TYPE_1 = 1,
-  /** Pieces of a role left to chance. */
-  TYPE_2 = 2,
-  /** Can be salvaged. */
-  TYPE_3 = 3,
-  /** Gift pack. */
-  TYPE_4 = 4,
-  /** Resource box. */
-  TYPE_6 = 6,
-  /** Not used from the bag. */
-  TYPE_7 = 7,
-  /** GM privilege card, as is the next one. */
-  TYPE_11 = 11,
-  TYPE_12 = 12,
+  /** Of one certain role. */
+  TYPE_1 = 1, CERTAIN_PIECE = TYPE_1,
+  /** Of a role, or a piece of equipment, that is left to chance. */
+  TYPE_2 = 2, RANDOM_PIECE = TYPE_2,
+  TYPE_3 = 3, SALVAGE = TYPE_3,
+  TYPE_4 = 4, GIFT_PACK = TYPE_4,
+  TYPE_6 = 6, RESOURCE_BOX = TYPE_6,
+  /** Not from the bag. */
+  TYPE_7 = 7, NOT_USABLE = TYPE_7,
+  TYPE_11 = 11, GM_VIP_CARD = TYPE_11,
+  /** Allows one more of such cards. */
+  TYPE_12 = 12, GM_VIP_EXTENSION = TYPE_12,
 }

@@ -23,6 +23,7 @@ export enum EMenuFrameSystemType {
 }
 
 /** Ids of the main screen's side entries; some of them are functions of the opening table, too. */
+// biome-ignore format: a second name stands beside its number
 export enum SystemFunctionIdDefine {
   NONE = 0,
   BAG = 1,
@@ -33,7 +34,7 @@ export enum SystemFunctionIdDefine {
   FIRST_RECHARGE = 151,
   SHANGHANG = 157,
   MISSION = 501,
-  TYPE_613 = 613,
+  TYPE_613 = 613, FATE_TRAVEL = TYPE_613,
   SIGNIN = 618,
   NOVICE_SIGN = 619,
   XIU_XING = 1007,
@@ -53,7 +54,7 @@ export enum SystemFunctionIdDefine {
   LUN_JIAN = 1056,
   GM_VIP = 1059,
   GM = 9999,
-  GM1 = 99991,
+  GM1 = 99991, PERSON_RELATION_GAME = GM1,
   GM_CHAT = 99992,
   ENDLESS_TOWER_GIFT = 999993,
   VOUCHER = 999994,

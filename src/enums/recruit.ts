@@ -1,25 +1,24 @@
+// biome-ignore format: a second name stands beside its number
 export enum ERecruitType {
   NONE = 0,
   /** With tickets, from all roles. */
-  TYPE1 = 1,
+  TYPE1 = 1, NORMAL = TYPE1,
   /** With friendship points. */
-  TYPE2 = 2,
+  TYPE2 = 2, FRIENDSHIP = TYPE2,
   /** Draws from one camp. */
-  TYPE3 = 3,
+  TYPE3 = 3, CAMP = TYPE3,
   TYPE4 = 4,
   TYPE5 = 5,
   TYPE6 = 6,
   TYPE7 = 7,
-  /** The journey through the Ghost Valley. */
-  TYPE8 = 8,
+  TYPE8 = 8, GUI_GU_FREELY = TYPE8,
   /** Exchange for a role of a chosen camp. */
-  TYPE9 = 9,
-  TYPE10 = 10,
-  TYPE11 = 11,
-  /** The wish-list activity. */
-  TYPE12 = 12,
-  /** The pray house. */
-  TYPE13 = 13,
+  TYPE9 = 9, CAMP_EXCHANGE = TYPE9,
+  /** Opened by a level of the endless tower, and by the batches taken there. */
+  TYPE10 = 10, TOWER_LEVEL = TYPE10,
+  TYPE11 = 11, TOWER_BATCH = TYPE11,
+  TYPE12 = 12, WISH_LIST = TYPE12,
+  TYPE13 = 13, PRAY_HOUSE = TYPE13,
 }
 
 export enum ERecruitPoolType {
@@ -30,15 +29,17 @@ export enum ERecruitMinType {
   NODE = 0,
 }
 
+// biome-ignore format: a second name stands beside its number
 export enum ERecruitAchievementKind {
   NONE = 0,
-  KIND1 = 1,
+  KIND1 = 1, DRAWS = KIND1,
 }
 
+// biome-ignore format: a second name stands beside its number
 export enum ERecruitAchievementType {
   NONE = 0,
-  TYPE1 = 1,
-  TYPE2 = 2,
+  TYPE1 = 1, BEGINNER = TYPE1,
+  TYPE2 = 2, LASTING = TYPE2,
 }
 
 /** Ten tickets: first as a gift, then once at half their price. */
@@ -48,35 +49,28 @@ export enum ERecruitOffer {
   NOT = 2,
 }
 
+// biome-ignore format: a second name stands beside its number
 export enum ERecruitRedPointType {
-  /** The normal summon. */
-  TYPE1 = 1,
-  /** The camp summon. */
-  TYPE2 = 2,
+  TYPE1 = 1, NORMAL = TYPE1,
+  TYPE2 = 2, CAMP = TYPE2,
   /** The box for many draws. */
-  TYPE3 = 3,
-  /** The friendship summon. */
-  TYPE4 = 4,
-  /** The endless tower's recruitment. */
-  TYPE5 = 5,
+  TYPE3 = 3, BOXES = TYPE3,
+  TYPE4 = 4, FRIENDSHIP = TYPE4,
+  TYPE5 = 5, ENDLESS_TOWER = TYPE5,
 }
 
 /** Single draws (4, 10) and the friendship button (6) never ask for attention. */
+// biome-ignore format: a second name stands beside its number
 export enum ERecruitRedPointId {
-  /** A blessing role can be chosen, or received. */
-  ID1 = 1,
-  ID2 = 2,
-  /** The free tickets. */
-  ID3 = 3,
+  ID1 = 1, CHOOSE_BLESSING = ID1,
+  ID2 = 2, RECEIVE_BLESSING = ID2,
+  ID3 = 3, FREE_TICKETS = ID3,
   ID4 = 4,
-  /** A normal ten draw. */
-  ID5 = 5,
+  ID5 = 5, NORMAL_TEN = ID5,
   ID6 = 6,
-  /** The three wish slots. */
-  ID7 = 7,
-  ID8 = 8,
-  ID9 = 9,
-  ID10 = 10,
-  /** A ten draw from the camp. */
-  ID11 = 11,
+  ID7 = 7, FIRST_WISH = ID7,
+  ID8 = 8, SECOND_WISH = ID8,
+  ID9 = 9, THIRD_WISH = ID9,
+  ID10 = 10, CAMP_ONE = ID10,
+  ID11 = 11, CAMP_TEN = ID11,
 }

@@ -32,10 +32,10 @@ export enum ESevenDayType {
   DEVIL = 3,
 }
 
+// biome-ignore format: a second name stands beside its number
 export enum ELimitTaskOpenType {
   NONE = 0,
-  /** Draws a fortune. */
-  TYPE3 = 3,
+  TYPE3 = 3, FORTUNE_RAFFLE = TYPE3,
 }
 
 export enum ENoviceSignType {

@@ -8,6 +8,7 @@ import { memoryBundle } from '#content/compiler/memoryBundle';
 import { world } from '#content/world';
 import { BundleDefine } from '#core/assets/BundleDefine';
 import { dal } from '#core/dal';
+import { hasLostLine } from '#core/following';
 import { UserDefault } from '#core/storage/UserDefault';
 import { Locale } from '#core/text/Locale';
 import { timestampMs } from '#core/time/serverTime';
@@ -125,6 +126,28 @@ test('a lost line comes back by itself, with everything that belongs to the play
   expect(dal.user.looks.headIconsMap).not.toBe(icons);
   await turn(5);
   expect(isVisible('SYSTEM_TIPS ConfirmWindow')).toBe(false);
+});
+
+test('after a reconnect the player waits for the state, and a server that keeps silent is tried again', async () => {
+  const { server } = await play();
+  const isWaiting = () => isVisible('LoadingIndicator wheel');
+  await turn(1);
+  server.switches.delay = 300;
+  server.cutLines();
+  await until(() => dal.serverConnected);
+  expect([hasLostLine(), isWaiting()]).toEqual([true, true]);
+  await until(() => !hasLostLine());
+  expect(isWaiting()).toBe(false);
+
+  server.switches.delay = 60_000;
+  server.cutLines();
+  await turn(1);
+  const waits = () => expect(isWaiting()).toBe(true);
+  await until(() => dal.serverConnected, waits);
+  await until(() => !dal.serverConnected, waits);
+  server.switches.delay = 0;
+  await until(() => !hasLostLine(), waits);
+  expect(isWaiting()).toBe(false);
 });
 
 test('a line that is lost on the way in leads into the game all the same', async () => {

@@ -20,11 +20,11 @@ export interface AttributeChange {
 
 /** What raises the damage against each outline, and what lessens the damage from it. */
 const RESTRAINTS: { readonly [Outline in EOutlineType]?: readonly [EAttributeType, EAttributeType] } = {
-  [EOutlineType.ATTACK]: [EAttributeType.TYPE_1017, EAttributeType.TYPE_2017],
-  [EOutlineType.DEFENSE]: [EAttributeType.TYPE_1018, EAttributeType.TYPE_2018],
-  [EOutlineType.CURE]: [EAttributeType.TYPE_1019, EAttributeType.TYPE_2019],
-  [EOutlineType.CONTROL]: [EAttributeType.TYPE_1020, EAttributeType.TYPE_2020],
-  [EOutlineType.FEATHER]: [EAttributeType.TYPE_1021, EAttributeType.TYPE_2021],
+  [EOutlineType.ATTACK]: [EAttributeType.VS_ATTACK_HURT_ADD_PC, EAttributeType.VS_ATTACK_HURT_REDUCE_PC],
+  [EOutlineType.DEFENSE]: [EAttributeType.VS_DEFENSE_HURT_ADD_PC, EAttributeType.VS_DEFENSE_HURT_REDUCE_PC],
+  [EOutlineType.CURE]: [EAttributeType.VS_CURE_HURT_ADD_PC, EAttributeType.VS_CURE_HURT_REDUCE_PC],
+  [EOutlineType.CONTROL]: [EAttributeType.VS_CONTROL_HURT_ADD_PC, EAttributeType.VS_CONTROL_HURT_REDUCE_PC],
+  [EOutlineType.FEATHER]: [EAttributeType.VS_FEATHER_HURT_ADD_PC, EAttributeType.VS_FEATHER_HURT_REDUCE_PC],
 };
 
 /** Gathers a role's attributes from the models. The formulas are in `rules/`, which the local server shares. */

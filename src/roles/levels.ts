@@ -8,7 +8,7 @@ export const getRoleMaxLevel = (quality: EQualityType): number => maxLevelAt(dal
 
 /** How far a role whose row names this highest quality can rise now. */
 export const getQualityMax = (ofRow: EQualityType): EQualityType =>
-  highestQuality(ofRow, () => isFunctionOpen(EFunctionOpenId.TYPE_1057));
+  highestQuality(ofRow, () => isFunctionOpen(EFunctionOpenId.BEYOND_GUIYI));
 
 /** Whether raising stops at this level. */
 export const checkLevelLimit = (level: number): boolean =>

@@ -19,7 +19,7 @@ export class RedPointRole extends RedPointCompBase {
 
   private isRed(): boolean {
     const parts = this.typeStrList;
-    if (parts.length === 2 && this.numberAt(1) !== ERoleRedPointType.TYPE2) return false;
+    if (parts.length === 2 && this.numberAt(1) !== ERoleRedPointType.BOOKS) return false;
     if (parts.length !== 3) return this.isAnyBookRed(dal.role.codex.tuJianRoleTplList.map(row => row.id()));
     if (parts[1] !== 'roleUpQuality') return this.isAnyBookRed([this.numberAt(2)]);
     const role = dal.role.getRoleInfo(this.numberAt(2));
@@ -29,7 +29,7 @@ export class RedPointRole extends RedPointCompBase {
   /** Story gifts do not wait for the function. */
   private isAnyBookRed(roleIds: readonly number[]): boolean {
     const { role, tploader } = dal;
-    const isOpen = this.isOpen(EFunctionOpenId.TYPE_502);
+    const isOpen = this.isOpen(EFunctionOpenId.ROLE_BOOKS);
     return roleIds.some(id => {
       const book = role.codex.getRoleBookInfoById(id);
       const canRead = isOpen && !!book && book.number > book.level && tploader.roleBooksTpl.isRoleBookExist(id);
@@ -90,7 +90,7 @@ export class RedPointRoleTalent extends RedPointCompBase {
 /** "roleUpQuality": any role can rise. */
 export class RedPointRoleUpQuality extends RedPointCompBase {
   protected override onInitRedPoint(): void {
-    if (!this.isOpen(EFunctionOpenId.TYPE_103)) return;
+    if (!this.isOpen(EFunctionOpenId.ROLE_UP_QUALITY)) return;
     const materials = dal.role.rises.getRolePoJingMap();
     if (dal.role.getRoleList().some(role => canRolePoJing(role, materials))) this.callRedPoint();
   }

@@ -31,7 +31,7 @@ export function checkRoleCanEquip({ instanceId, level }: RoleInfo): boolean {
 
 /** Whether the bag has a destiny grid that the role may wear at this place. */
 export const hasFreeGrid = (role: RoleInfo, pos: number): boolean =>
-  isFunctionOpen(EFunctionOpenId.TYPE_115) &&
+  isFunctionOpen(EFunctionOpenId.DESTINY_GRID) &&
   role.quality >= EQualityType.ZHUHUN &&
   dal.destinyGrid.getGridInfosByPos(pos, 0, role, true).length > 0;
 
@@ -47,7 +47,8 @@ export const emptyTalentSlots = ({ instanceId, talentIds }: RoleInfo): number[] 
 
 /** Whoever asks for many roles hands in one index of the materials. */
 export const canRise = (role: RoleInfo, materials?: PoJingMap): boolean =>
-  isFunctionOpen(EFunctionOpenId.TYPE_103) && canRolePoJing(role, materials ?? dal.role.rises.getRolePoJingMap());
+  isFunctionOpen(EFunctionOpenId.ROLE_UP_QUALITY) &&
+  canRolePoJing(role, materials ?? dal.role.rises.getRolePoJingMap());
 
 /** Whether anything about an owned role can be improved now. */
 export function RoleCanUpgrade(instanceId: number, materials?: PoJingMap): boolean {

@@ -63,9 +63,10 @@ function ask(server: GameServer, { url, method = 'GET', body = '' }: HttpRequest
 /** A page keeps its own network for whatever the server has no answer to. */
 function divert(platform: Platform, server: GameServer): void {
   const http = platform.http.bind(platform);
-  platform.http = async request => {
+  platform.http = request => {
     const said = ask(server, request);
-    return said === undefined ? http(request) : { status: 200, body: new TextEncoder().encode(said) };
+    if (said === undefined) return http(request);
+    return Promise.resolve({ status: 200, body: new TextEncoder().encode(said) });
   };
   platform.connect = () => {
     const [near, far] = socketPair();

@@ -23,7 +23,7 @@ test.each([newcomer, traveller, veteran])('a player at stage $stage is there aga
 
 test('every function that can open at all is open for the veteran', async () => {
   await play();
-  const built = functionOpen.filter(({ condition1 }) => condition1?.[0]?.type !== EFunctionOpenType.TYPE25);
+  const built = functionOpen.filter(({ condition1 }) => condition1?.[0]?.type !== EFunctionOpenType.SWITCH);
   const closed = built.filter(({ id }) => !FunctionOpenConditionDetection(id!).isOpen);
   expect(built.length).toBeGreaterThan(0);
   expect(closed.map(({ desc }) => desc)).toEqual([]);

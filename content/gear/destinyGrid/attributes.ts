@@ -39,8 +39,8 @@ const extra: readonly (readonly [Attr, number])[] = [
   [Attr.RESIST_CRITICAL_PC, 60],
   [Attr.HIT_PC, 50],
   [Attr.DODGE_PC, 40],
-  [Attr.TYPE_4001, 60],
-  [Attr.TYPE_4002, 60],
+  [Attr.HARMFUL_BUFF_HIT_PC, 60],
+  [Attr.RESIST_HARMFUL_BUFF_PC, 60],
   [Attr.CURE_SUFFER_ADD_PC, 60],
 ];
 

@@ -38,7 +38,7 @@ export const fateBoxes: Rows<'item'> = houses.flatMap(({ name, picture, details 
     prop(
       [fateBox(i + 1, quality), `${stars[k]}${name}`, quality, itemPicture(picture, k + 1), details],
       EItemType.BOX,
-      EPropType.TYPE_4,
+      EPropType.GIFT_PACK,
       { usable: fateBox(i + 1, quality) },
     ),
   ),

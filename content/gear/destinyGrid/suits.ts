@@ -42,10 +42,10 @@ export const suits: readonly Suit[] = [
     line: '总有人在该来的时候来。每回合为队友恢复气血',
     body: at => ({
       infoDes: '治疗加成提高{attr0}；每回合结束时，为气血比例最低的队友恢复自身攻击{effect0}的气血',
-      ...on(On.TYPE_5),
-      targetType: Target.TYPE_26,
+      ...on(On.TURN_END),
+      targetType: Target.MY_LOW_BLOOD,
       attrAddAbsolute: gives([Attr.CURE_ADD_PC, at(400, 250)]),
-      effects: [effect(Effect.TYPE_201, at(1000, 500))],
+      effects: [effect(Effect.HEAL_BY_CASTER_FORCE, at(1000, 500))],
     }),
   },
   {
@@ -71,10 +71,10 @@ export const suits: readonly Suit[] = [
     line: '出门总有人替他挡一下。开战时获得护盾',
     body: at => ({
       infoDes: '效果抵抗提高{attr0}；开战时有{rate}概率获得自身攻击{buff0}的护盾',
-      ...on(On.TYPE_3),
+      ...on(On.OPENING),
       triggerRate: at(4000, 1500),
       ...self,
-      attrAddAbsolute: gives([Attr.TYPE_4002, at(400, 250)]),
+      attrAddAbsolute: gives([Attr.RESIST_HARMFUL_BUFF_PC, at(400, 250)]),
       buffs: [put(Buff.FORCE_SHIELD)],
     }),
   },
@@ -83,9 +83,9 @@ export const suits: readonly Suit[] = [
     line: '生来就有本钱。开战时获得怒气',
     body: at => ({
       infoDes: '开战时获得{effect0.num}点怒气',
-      ...on(On.TYPE_3),
+      ...on(On.OPENING),
       ...self,
-      effects: [effect(Effect.TYPE_401, at(10, 5))],
+      effects: [effect(Effect.ANGER_ADD, at(10, 5))],
     }),
   },
   {
@@ -93,9 +93,9 @@ export const suits: readonly Suit[] = [
     line: '天塌下来也先喝茶。每回合恢复气血',
     body: at => ({
       infoDes: '每回合结束时恢复气血上限{effect0}的气血',
-      ...on(On.TYPE_5),
+      ...on(On.TURN_END),
       ...self,
-      effects: [effect(Effect.TYPE_202, at(150, 90))],
+      effects: [effect(Effect.HEAL_BY_MAX_HP, at(150, 90))],
     }),
   },
 ];

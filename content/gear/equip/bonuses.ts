@@ -35,18 +35,18 @@ export const roleEquipAttribute: Rows<'roleEquipAttribute'> = entries.flatMap(([
 const engravings: Readonly<Partial<Record<Camp, readonly (readonly [Attr, number])[]>>> = {
   [Camp.WARRIOR]: [
     [Attr.FORCE_PERCE_PERCENT, 100],
-    [Attr.TYPE_1013, 150],
+    [Attr.BASIC_ATTACK_HURT_ADD_PC, 150],
   ],
   [Camp.ZEN]: [
     [Attr.BLOOD_PERCE_PERCENT, 120],
     [Attr.FINAL_HURT_REDUCE_PC, 80],
   ],
   [Camp.TAOISM]: [
-    [Attr.TYPE_1014, 150],
-    [Attr.TYPE_4001, 150],
+    [Attr.MAIN_SKILL_HURT_ADD_PC, 150],
+    [Attr.HARMFUL_BUFF_HIT_PC, 150],
   ],
   [Camp.CONFUCIANIST]: [
-    [Attr.TYPE_4002, 180],
+    [Attr.RESIST_HARMFUL_BUFF_PC, 180],
     [Attr.CURE_SUFFER_ADD_PC, 150],
   ],
 };

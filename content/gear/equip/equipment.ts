@@ -131,7 +131,7 @@ export const pieces: Rows<'item'> = broken.map(quality =>
       `${PiecesForOne}件残件拼得出一件完整的。拼出来是谁的，要看当初是谁丢的。`,
     ],
     EItemType.EQUIP_PIECE,
-    EPropType.TYPE_2,
+    EPropType.RANDOM_PIECE,
     { usable: equipmentPiece(quality), provideExp: PiecesForOne },
   ),
 );

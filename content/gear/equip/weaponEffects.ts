@@ -22,7 +22,7 @@ const plans: Readonly<Record<Trade, readonly SkillPlan[]>> = {
       '出鞘',
       () => ({
         infoDes: '开战时攻击提高{buff0}，持续{buff0.time}',
-        ...on(On.TYPE_3),
+        ...on(On.OPENING),
         targetType: Target.MYSELF,
         buffs: [put(Buff.FORCE_UP)],
       }),
@@ -32,9 +32,9 @@ const plans: Readonly<Record<Trade, readonly SkillPlan[]>> = {
       '余势',
       () => ({
         infoDes: '斩杀敌人后获得{effect0.num}点怒气',
-        ...on(On.TYPE_8),
+        ...on(On.KILLED_SOMEBODY),
         targetType: Target.MYSELF,
-        effects: [effect(Effect.TYPE_401, 20)],
+        effects: [effect(Effect.ANGER_ADD, 20)],
       }),
     ],
     ['本命', grown('最终增伤提高{attr0}', [Attr.FINAL_HURT_ADD_PC, 800])],
@@ -45,7 +45,7 @@ const plans: Readonly<Record<Trade, readonly SkillPlan[]>> = {
       '先立',
       () => ({
         infoDes: '开战时获得气血上限{buff0}的护盾',
-        ...on(On.TYPE_3),
+        ...on(On.OPENING),
         targetType: Target.MYSELF,
         buffs: [put(Buff.BODY_SHIELD)],
       }),
@@ -55,7 +55,7 @@ const plans: Readonly<Record<Trade, readonly SkillPlan[]>> = {
       '不退',
       () => ({
         infoDes: '气血低于{trigger0}时获得护盾，每场{times}次',
-        ...on(On.TYPE_22, 4000),
+        ...on(On.LOW_HP, 4000),
         targetType: Target.MYSELF,
         buffs: [put(Buff.MOUNTAIN_SHIELD)],
         specialNum: 1,
@@ -69,7 +69,7 @@ const plans: Readonly<Record<Trade, readonly SkillPlan[]>> = {
       '先煎',
       () => ({
         infoDes: '开战时全队每回合恢复自身攻击{buff0}的气血，持续{buff0.time}',
-        ...on(On.TYPE_3),
+        ...on(On.OPENING),
         targetType: Target.MY_ALL,
         buffs: [put(Buff.REGENERATION)],
       }),
@@ -79,9 +79,9 @@ const plans: Readonly<Record<Trade, readonly SkillPlan[]>> = {
       '夜巡',
       () => ({
         infoDes: '每回合结束时，为气血比例最低的队友恢复自身攻击{effect0}的气血',
-        ...on(On.TYPE_5),
-        targetType: Target.TYPE_26,
-        effects: [effect(Effect.TYPE_201, 3000)],
+        ...on(On.TURN_END),
+        targetType: Target.MY_LOW_BLOOD,
+        effects: [effect(Effect.HEAL_BY_CASTER_FORCE, 3000)],
       }),
     ],
     [
@@ -90,12 +90,12 @@ const plans: Readonly<Record<Trade, readonly SkillPlan[]>> = {
     ],
   ],
   [Outline.CONTROL]: [
-    ['入木', grown('效果命中提高{attr0}', [Attr.TYPE_4001, 600])],
+    ['入木', grown('效果命中提高{attr0}', [Attr.HARMFUL_BUFF_HIT_PC, 600])],
     [
       '先声',
       () => ({
         infoDes: '开战时使攻击最高的敌人攻击降低{buff0}，持续{buff0.time}',
-        ...on(On.TYPE_3),
+        ...on(On.OPENING),
         targetType: Target.ENEMY_MAX_INTERNAL,
         buffs: [put(Buff.FORCE_DOWN)],
       }),
@@ -105,12 +105,12 @@ const plans: Readonly<Record<Trade, readonly SkillPlan[]>> = {
       '消气',
       () => ({
         infoDes: '每回合开始时，使怒气最高的敌人失去{effect0.num}点怒气',
-        ...on(On.TYPE_4),
+        ...on(On.TURN_BEGIN),
         targetType: Target.ENEMY_MAX_SPELL,
-        effects: [effect(Effect.TYPE_405, 8)],
+        effects: [effect(Effect.ANGER_DECREASE, 8)],
       }),
     ],
-    ['本命', grown('绝技伤害提高{attr0}', [Attr.TYPE_1014, 1200])],
+    ['本命', grown('绝技伤害提高{attr0}', [Attr.MAIN_SKILL_HURT_ADD_PC, 1200])],
   ],
   [Outline.FEATHER]: [
     ['轻装', grown('身法提高{attr0}', [Attr.AGILITY_PERCE_PERCENT, 600])],
@@ -118,9 +118,9 @@ const plans: Readonly<Record<Trade, readonly SkillPlan[]>> = {
       '开场白',
       () => ({
         infoDes: '开战时其他队友各获得{effect0.num}点怒气',
-        ...on(On.TYPE_3),
-        targetType: Target.MY_TYPE57,
-        effects: [effect(Effect.TYPE_401, 10)],
+        ...on(On.OPENING),
+        targetType: Target.MY_ALL_OTHER,
+        effects: [effect(Effect.ANGER_ADD, 10)],
       }),
     ],
     ['避锋', grown('闪避率提高{attr0}', [Attr.DODGE_PC, 600])],
@@ -128,7 +128,7 @@ const plans: Readonly<Record<Trade, readonly SkillPlan[]>> = {
       '搭把手',
       () => ({
         infoDes: '每回合开始时有{rate}概率使全队防御提高{buff0}，持续{buff0.time}',
-        ...on(On.TYPE_4),
+        ...on(On.TURN_BEGIN),
         triggerRate: 3000,
         targetType: Target.MY_ALL,
         buffs: [put(Buff.DEFENCE_UP)],
@@ -164,7 +164,7 @@ const secondVerse: SkillPlan = [
     iconId: mainOf(taught.roleId),
     targetType: Target.ENEMY_ROW,
     isHurtSpell: true,
-    effects: [damage(at(13_500, 1200)), effect(Effect.TYPE_124, 0, { params: String(Buff.BLEED) })],
+    effects: [damage(at(13_500, 1200)), effect(Effect.HURT_BY_BUFFS_AT_ONCE, 0, { params: String(Buff.BLEED) })],
     buffs: [put(Buff.BLEED, { rate: 6000 })],
   }),
 ];

@@ -15,7 +15,11 @@ import {
 } from '#enums';
 import { books, kindLines } from './books';
 
-const qualityOf = { [Kind.TYPE1]: Quality.DONGFU, [Kind.TYPE2]: Quality.LONGMEN, [Kind.TYPE3]: Quality.JINDAN };
+const qualityOf = {
+  [Kind.GOLDEN_BOOK]: Quality.DONGFU,
+  [Kind.GHOST_RECORD]: Quality.LONGMEN,
+  [Kind.HEAVEN_BOOK]: Quality.JINDAN,
+};
 
 /** Torn pages of a book. */
 const pageOf = (number: number) => skyBookId(100 + number);
@@ -34,7 +38,7 @@ export const bookItems: Rows<'item'> = books.flatMap(({ kind, name, details }, i
       `从${name}上掉下来的。书自己知道缺了哪一页，一直在找。`,
     ],
     EItemType.PROP,
-    EPropType.TYPE_7,
+    EPropType.NOT_USABLE,
   ),
 ]);
 
@@ -79,7 +83,7 @@ export const godWareSoul: Rows<'godWareSoul'> = books.flatMap(({ kind, lesson: [
       level,
       ...(level < Highest && {
         consumeFi: [
-          kind === Kind.TYPE3
+          kind === Kind.HEAVEN_BOOK
             ? resource(Res.SKY_BOOK_REFING, 10 + 4 * level)
             : goods(Item.SKY_BOOK_INK, (4 + 2 * level) * kind),
         ],

@@ -23,16 +23,16 @@ const lasting = 20;
 export const recruitAchievement: Rows<'recruitAchievement'> = [
   ...firstSteps.map(([progress, ...rewards], i) => ({
     id: i + 1,
-    kind: Kind.KIND1,
-    type: Type.TYPE1,
+    kind: Kind.DRAWS,
+    type: Type.BEGINNER,
     progress,
     beforeId: i,
     rewards,
   })),
   ...series(1, lasting, n => ({
     id: firstSteps.length + n,
-    kind: Kind.KIND1,
-    type: Type.TYPE2,
+    kind: Kind.DRAWS,
+    type: Type.LASTING,
     progress: BeginnersDraws + 50 * n,
     beforeId: firstSteps.length + n - 1,
     rewards: [goods(campTicket(camps[n % camps.length]), 5), goods(Item.RECRUIT_TICKET, 5)],

@@ -15,7 +15,7 @@ export const roleBox: Row<'item'> = prop(
     '灯一亮，山门外就来了两位。青云峰只剩一间空房，只好回一张帖子。',
   ],
   EItemType.BOX,
-  EPropType.TYPE_4,
+  EPropType.GIFT_PACK,
   { usable: Item.ROLE_BOX },
 );
 

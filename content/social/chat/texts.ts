@@ -13,7 +13,7 @@ const keyed = (prefix: string, texts: Readonly<Record<string | number, string>>)
   Object.fromEntries(Object.entries(texts).map(([key, text]) => [prefix + key, text]));
 
 const FIRST_GIFTS = 4;
-const LAST_RECRUIT_TYPE = ERecruitType.TYPE13;
+const LAST_RECRUIT_TYPE = ERecruitType.PRAY_HOUSE;
 
 /** The first value is the player's name. In those of purchases the second is a colour. */
 const notices = keyed('noticeTips_type_', {
@@ -48,12 +48,12 @@ const ranks = keyed('noticeTips_topRankType_', {
 
 const draws = keyed('recruit.type.', {
   ...Object.fromEntries(series(1, LAST_RECRUIT_TYPE, type => [type, '招募'])),
-  [ERecruitType.TYPE1]: '招仙台',
-  [ERecruitType.TYPE2]: '情谊招募',
-  [ERecruitType.TYPE3]: '焚香',
-  [ERecruitType.TYPE8]: '鬼谷奇行',
-  [ERecruitType.TYPE12]: '心愿之约',
-  [ERecruitType.TYPE13]: '祈灵阁',
+  [ERecruitType.NORMAL]: '招仙台',
+  [ERecruitType.FRIENDSHIP]: '情谊招募',
+  [ERecruitType.CAMP]: '焚香',
+  [ERecruitType.GUI_GU_FREELY]: '鬼谷奇行',
+  [ERecruitType.WISH_LIST]: '心愿之约',
+  [ERecruitType.PRAY_HOUSE]: '祈灵阁',
 });
 
 const refusals = keyed('ErrorCode.', {

@@ -16,12 +16,12 @@ const grades = ['榜外人', '榜尾客', '榜中游', '榜上名', '榜前侯',
 
 /** The lists of the hall. */
 const halls: readonly (readonly [Rank, name: string])[] = [
-  [Rank.TYPE102, '战力榜'],
-  [Rank.TYPE201, '历练榜'],
-  [Rank.TYPE202, '不周山榜'],
-  [Rank.TYPE113, '侠客榜'],
-  [Rank.TYPE_244, '洪荒榜'],
-  [Rank.TYPE_237, '归墟榜'],
+  [Rank.POWER, '战力榜'],
+  [Rank.CAMPAIGN, '历练榜'],
+  [Rank.CLIMB, '不周山榜'],
+  [Rank.ROLES, '侠客榜'],
+  [Rank.RECLAIM, '洪荒榜'],
+  [Rank.RETURN_RUINS, '归墟榜'],
 ];
 
 /** Power that each grade asks for. */
@@ -79,12 +79,12 @@ export const topRankGrade: Rows<'topRankGrade'> = grades.map((name, i) => ({
 
 /** What the first one of each list enjoys, and the head frame that shows it. No benefit may stand twice. */
 const honours: readonly (readonly [Rank, Benefit, number, desc: string, frame: string])[] = [
-  [Rank.TYPE102, Benefit.Type1009, 500, '历练所得增加5%', '扛鼎'],
-  [Rank.TYPE201, Benefit.Type3304, 1000, '点金手所得增加10%', '先路'],
-  [Rank.TYPE202, Benefit.Type3305, 1, '不周山每日可多扫荡1次', '绝顶'],
-  [Rank.TYPE113, Benefit.Type1002, 1, '每日免费快速历练增加1次', '满座'],
-  [Rank.TYPE_244, Benefit.Type1202, 2, '每日可多购买2张论剑战帖', '开荒'],
-  [Rank.TYPE_237, Benefit.Type3303, 2, '每日可多用2次点金手', '沉底'],
+  [Rank.POWER, Benefit.IDLE_GAINS, 500, '历练所得增加5%', '扛鼎'],
+  [Rank.CAMPAIGN, Benefit.GOLD_HAND_COINS, 1000, '点金手所得增加10%', '先路'],
+  [Rank.CLIMB, Benefit.CLIMB_SWEEPS, 1, '不周山每日可多扫荡1次', '绝顶'],
+  [Rank.ROLES, Benefit.FREE_FAST_IDLES, 1, '每日免费快速历练增加1次', '满座'],
+  [Rank.RECLAIM, Benefit.ARENA_TICKETS, 2, '每日可多购买2张论剑战帖', '开荒'],
+  [Rank.RETURN_RUINS, Benefit.GOLD_HAND_USES, 2, '每日可多用2次点金手', '沉底'],
 ];
 
 const FirstRule = 1000;

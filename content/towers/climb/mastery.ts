@@ -35,7 +35,7 @@ const schools: readonly School[] = [
     icon: 101_210,
     talents: [
       ['同粥', Attr.BLOOD_PERCE_PERCENT, 400],
-      ['不答', Attr.TYPE_4002, 300],
+      ['不答', Attr.RESIST_HARMFUL_BUFF_PC, 300],
       ['添灯', Attr.CURE_ADD_PC, 500],
       ['忍', Attr.DEFENCE_PERCE_PERCENT, 600],
       ['散会', Attr.FINAL_HURT_REDUCE_PC, 300],
@@ -48,7 +48,7 @@ const schools: readonly School[] = [
     icon: 102_310,
     talents: [
       ['不争', Attr.DODGE_PC, 250],
-      ['借力', Attr.TYPE_1014, 400],
+      ['借力', Attr.MAIN_SKILL_HURT_ADD_PC, 400],
       ['换位', Attr.AGILITY_PERCE_PERCENT, 300],
       ['听天', Attr.CRITICAL_PC, 400],
       ['由命', Attr.FINAL_HURT_ADD_PC, 300],
@@ -62,7 +62,7 @@ const schools: readonly School[] = [
     talents: [
       ['长幼', Attr.BLOOD_PERCE_PERCENT, 300],
       ['有序', Attr.HIT_PC, 400],
-      ['据理', Attr.TYPE_4001, 300],
+      ['据理', Attr.HARMFUL_BUFF_HIT_PC, 300],
       ['力争', Attr.FORCE_PERCE_PERCENT, 400],
       ['定稿', Attr.FINAL_HURT_ADD_PC, 300],
     ],

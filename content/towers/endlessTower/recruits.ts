@@ -67,7 +67,7 @@ const endlessRecruit = (i: number) => firstId.endlessTower + 20 + i;
 export const recruit: Rows<'recruit'> = [towerRecruit, endlessRecruit].flatMap((idOf, kind) =>
   later.map((_, i) => ({
     id: idOf(i),
-    type: kind === 0 ? ERecruitType.TYPE10 : ERecruitType.TYPE11,
+    type: kind === 0 ? ERecruitType.TOWER_LEVEL : ERecruitType.TOWER_BATCH,
     poolType: TowerPool,
     itemId: Item.TOWER_TICKET,
     itemNum: 1,

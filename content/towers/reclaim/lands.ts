@@ -26,7 +26,7 @@ export interface World {
 
 const grown = (name: string, infoDes: string, ...gains: readonly (readonly [Attr, number])[]): SkillPlan => [
   name,
-  () => ({ infoDes, type: ESpellType.TYPE_8, targetType: Target.MY_ALL, attrAddAbsolute: gives(...gains) }),
+  () => ({ infoDes, type: ESpellType.SIDE_ATTRIBUTES, targetType: Target.MY_ALL, attrAddAbsolute: gives(...gains) }),
 ];
 
 /** Three worlds that nobody has tidied up yet. */
@@ -44,7 +44,7 @@ export const worlds: readonly World[] = [
           '踩上去会陷',
           () => ({
             infoDes: '开战时全队获得气血上限{buff0}的护盾',
-            ...on(On.TYPE_3),
+            ...on(On.OPENING),
             targetType: Target.MY_ALL,
             buffs: [put(Buff.BODY_SHIELD)],
           }),
@@ -65,13 +65,17 @@ export const worlds: readonly World[] = [
           '润物',
           () => ({
             infoDes: '每回合结束时全队恢复气血上限{effect0}的气血',
-            ...on(On.TYPE_5),
+            ...on(On.TURN_END),
             targetType: Target.MY_ALL,
-            effects: [effect(Effect.TYPE_202, 300)],
+            effects: [effect(Effect.HEAL_BY_MAX_HP, 300)],
           }),
         ],
       },
-      { name: '火场', blessing: grown('余烬', '全队绝技伤害提高{attr0}', [Attr.TYPE_1014, 1500]), boss: 2243 },
+      {
+        name: '火场',
+        blessing: grown('余烬', '全队绝技伤害提高{attr0}', [Attr.MAIN_SKILL_HURT_ADD_PC, 1500]),
+        boss: 2243,
+      },
       { name: '没有桥的对岸', blessing: grown('不得不快', '全队暴击率提高{attr0}', [Attr.CRITICAL_PC, 1000]) },
     ],
   },
@@ -88,9 +92,9 @@ export const worlds: readonly World[] = [
           '先飞',
           () => ({
             infoDes: '开战时全队各获得{effect0.num}点怒气',
-            ...on(On.TYPE_3),
+            ...on(On.OPENING),
             targetType: Target.MY_ALL,
-            effects: [effect(Effect.TYPE_401, 20)],
+            effects: [effect(Effect.ANGER_ADD, 20)],
           }),
         ],
       },

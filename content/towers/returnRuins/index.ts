@@ -1,7 +1,6 @@
 import { currency } from '#content/bosses/currency';
 import type { Feature } from '#content/compiler/Feature';
-import { Currency } from '#content/ids';
-import { EQualityType } from '#enums';
+import { EHeadResType, EQualityType } from '#enums';
 import { returnShop } from './shop';
 import { drifters, returnStage, returnWave } from './stages';
 import { rule, texts } from './texts';
@@ -16,7 +15,7 @@ export const ruins: Feature = {
   texts,
   resourceType: [
     currency(
-      Currency.RUINS,
+      EHeadResType.RUINS_SILVER,
       '沉银',
       EQualityType.NINGQI,
       '归墟底下捞上来的银子，放在哪里都往下沉，只有归墟的货郎肯收。',

@@ -1,5 +1,5 @@
 import type { Rows } from '#content/compiler/Feature';
-import { Currency, Item, skyBookId, spiritBody } from '#content/ids';
+import { Item, skyBookId, spiritBody } from '#content/ids';
 import { goods, resource, type Thing } from '#content/write';
 import { EHeadResType as Res } from '#enums';
 
@@ -24,7 +24,7 @@ export const returnShop: Rows<'returnShop'> = wares.map(([thing, price, buyMax, 
   id: i + 1,
   poolId: 1,
   rewards: [thing],
-  price: [resource(Currency.RUINS, price)],
+  price: [resource(Res.RUINS_SILVER, price)],
   buyMax,
   disCount,
 }));

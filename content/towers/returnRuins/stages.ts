@@ -1,6 +1,6 @@
 import { type Cast, Garrison, type Npc } from '#content/bosses/foes';
 import type { Row, Rows } from '#content/compiler/Feature';
-import { Currency, firstId, Item, skyBookId } from '#content/ids';
+import { firstId, Item, skyBookId } from '#content/ids';
 import { chapters } from '#content/stage/chapters';
 import { yieldAt } from '#content/stage/pace';
 import { goods, resource, rounded, series, type Thing } from '#content/write';
@@ -54,7 +54,7 @@ const all: readonly Place[] = series(1, places.length, place => ({
 
 export const drifters: Rows<'npcInstance'> = all.flatMap(({ halves }) => halves.flatMap(({ npcs }) => npcs));
 
-const silver = (num: number) => resource(Currency.RUINS, num);
+const silver = (num: number) => resource(Res.RUINS_SILVER, num);
 
 /** What the sea gives back after a wave. */
 function found(place: number, wave: number): Thing[] {

@@ -57,14 +57,14 @@ const ofSchools: readonly (readonly [Camp, readonly Blessing[]])[] = [
     Camp.TAOISM,
     [
       blessing('顺风', GOOD, 102_320, [Attr.AGILITY_PERCE_PERCENT, 1000]),
-      blessing('丹成', FINE, 102_410, [Attr.TYPE_1014, 1500]),
+      blessing('丹成', FINE, 102_410, [Attr.MAIN_SKILL_HURT_ADD_PC, 1500]),
       blessing('无为', RARE, 102_610, [Attr.DODGE_PC, 1200], [Attr.FINAL_HURT_ADD_PC, 800]),
     ],
   ],
   [
     Camp.CONFUCIANIST,
     [
-      blessing('开卷', GOOD, 103_620, [Attr.TYPE_4001, 1000]),
+      blessing('开卷', GOOD, 103_620, [Attr.HARMFUL_BUFF_HIT_PC, 1000]),
       blessing('有益', FINE, 103_210, [Attr.CRITICAL_PC, 1200], [Attr.CRITICAL_HURT_ADD_PC, 1500]),
       blessing('一字千金', RARE, 103_310, [Attr.FINAL_HURT_ADD_PC, 1600]),
     ],
@@ -96,7 +96,7 @@ const ofTrades: readonly (readonly [Outline, readonly Blessing[]])[] = [
   [
     Outline.CONTROL,
     [
-      blessing('听我说', GOOD, 103_230, [Attr.TYPE_4001, 1500]),
+      blessing('听我说', GOOD, 103_230, [Attr.HARMFUL_BUFF_HIT_PC, 1500]),
       blessing('都别动', FINE, 102_110, [Attr.AGILITY_PERCE_PERCENT, 1500]),
     ],
   ],

@@ -48,7 +48,14 @@ const giftId = (type: EActivityType, gift: Gift, place = 1) => firstOf(type) + 1
 
 const buy = (actId: number, id: number, num = 1) =>
   ask(() =>
-    dal.recharge.getRechargeOtherRequest(id, EOtherRechargeType.TYPE31, Configure.getPayType(), undefined, actId, num),
+    dal.recharge.getRechargeOtherRequest(
+      id,
+      EOtherRechargeType.ACTIVITY_GIFT,
+      Configure.getPayType(),
+      undefined,
+      actId,
+      num,
+    ),
   );
 
 test('of each type one host after the other comes, with a pause behind each', async () => {
@@ -93,28 +100,28 @@ test('daily tasks begin anew at midnight, and tasks without a button are paid as
 });
 
 test('a gift waits for its day, and only those of the types on sale can be had', async () => {
-  await playWith({ type: JOURNEY, gifts: [Gift.TYPE8, Gift.LIMIT_GIFT] });
+  await playWith({ type: JOURNEY, gifts: [Gift.DAILY_GIFT, Gift.LIMIT_GIFT] });
   const take = (gift: Gift, place?: number) =>
     ask(() => dal.activityGift.BuyActGift(JOURNEY, giftId(JOURNEY, gift, place)));
   const stones = held(STONES);
-  expect([await take(Gift.TYPE8), await take(Gift.TYPE8), await take(Gift.TYPE8, 2)]).toEqual([
+  expect([await take(Gift.DAILY_GIFT), await take(Gift.DAILY_GIFT), await take(Gift.DAILY_GIFT, 2)]).toEqual([
     undefined,
     ErrorCode.SOLD_OUT,
     ErrorCode.ACTIVITY_NOT_START,
   ]);
   expect([
-    await take(Gift.TYPE9),
+    await take(Gift.ALL_DAYS_GIFT),
     await take(Gift.LIMIT_GIFT),
     await buy(JOURNEY, giftId(JOURNEY, Gift.LIMIT_GIFT), 2),
   ]).toEqual(Array(3).fill(ErrorCode.ERROR_PARAMETER));
-  expect(await buy(STREET, giftId(STREET, Gift.TYPE20))).toBe(ErrorCode.ACTIVITY_TIME_OUT);
+  expect(await buy(STREET, giftId(STREET, Gift.STREET_DICE))).toBe(ErrorCode.ACTIVITY_TIME_OUT);
   await passTime({ days: 2 });
-  expect([await take(Gift.TYPE8, 2), held(STONES)]).toEqual([undefined, stones - 60]);
+  expect([await take(Gift.DAILY_GIFT, 2), held(STONES)]).toEqual([undefined, stones - 60]);
 });
 
 test('what is priced in things is bought several at once, up to its limit', async () => {
-  const { record } = await playWith({ type: STREET, gifts: [Gift.TYPE20] });
-  const id = giftId(STREET, Gift.TYPE20);
+  const { record } = await playWith({ type: STREET, gifts: [Gift.STREET_DICE] });
+  const id = giftId(STREET, Gift.STREET_DICE);
   const [stones, dice] = [held(STONES), held(goods(Item.NORMAL_DICE))];
   expect([await buy(STREET, id, 8), await buy(STREET, id, 3)]).toEqual([undefined, ErrorCode.SOLD_OUT]);
   expect([stones - held(STONES), held(goods(Item.NORMAL_DICE)) - dice, record().timesBought(id)]).toEqual([400, 8, 8]);
@@ -123,21 +130,23 @@ test('what is priced in things is bought several at once, up to its limit', asyn
 test('a week card pays all days that are due, and its paid line once it is bought', async () => {
   const { player, server, record } = await playWith({
     type: HOUSE,
-    gifts: [Gift.TYPE17],
-    weekCard: { pass: Gift.TYPE17 },
+    gifts: [Gift.PRAY_HOUSE_WEEK_CARD],
+    weekCard: { pass: Gift.PRAY_HOUSE_WEEK_CARD },
   });
   const claim = () => ask(() => dal.activity.GetWeekCardAwardReq(HOUSE));
   const stones = held(STONES);
   await passTime({ days: 1 });
   expect([await claim(), await claim(), held(STONES)]).toEqual([undefined, ErrorCode.NOT_RECEIVE_REWARD, stones]);
-  server.run(() => haveBought(player, EOtherRechargeType.TYPE31, giftId(HOUSE, Gift.TYPE17), { actId: HOUSE }));
+  server.run(() =>
+    haveBought(player, EOtherRechargeType.ACTIVITY_GIFT, giftId(HOUSE, Gift.PRAY_HOUSE_WEEK_CARD), { actId: HOUSE }),
+  );
   await claim();
   expect(record().wkcardInfo.status.map(({ v3 }) => v3)).toEqual([2, 2, 0, 0, 0, 0, 0]);
   expect(held(STONES)).toBe(stones + 200);
 });
 
 test('after a month away a fresh run is on, and the rank mail has come once', async () => {
-  const list = new RankList(ERankType.TYPE_245);
+  const list = new RankList(ERankType.GUI_GU_RECRUITS);
   const { player, server, record, deed } = await playWith({
     type: JOURNEY,
     gifts: [],

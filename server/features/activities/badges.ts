@@ -38,7 +38,7 @@ export function badgeTrack(player: Player, run: Run): Line {
     free: elements(row, 'rewards'),
     paid: elements(row, 'highRewards'),
   }));
-  return new Line(player, run, 'track', steps, hasPass(player, run, Gift.TYPE6));
+  return new Line(player, run, 'track', steps, hasPass(player, run, Gift.BADGE_TRACK_PASS));
 }
 
 /** The track's messages only tell what is claimed: 1, or else 0. */
@@ -64,11 +64,11 @@ export const badges: Feature = {
     type: BADGES,
     functionId: SystemFunctionIdDefine.SMELT_MEDAL,
     tasks: { track: TRACK },
-    gifts: [Gift.TYPE5, Gift.TYPE6, Gift.TYPE7],
-    loginDays: { pass: Gift.TYPE5 },
+    gifts: [Gift.BADGE_LOGIN_PASS, Gift.BADGE_TRACK_PASS, Gift.BADGE_GIFT],
+    loginDays: { pass: Gift.BADGE_LOGIN_PASS },
     record: (player, run) => ({
       blAward: blAward(player, run),
-      blAwardPass: hasPass(player, run, Gift.TYPE6),
+      blAwardPass: hasPass(player, run, Gift.BADGE_TRACK_PASS),
       shopNum: shopNum(player, run),
     }),
   },
@@ -76,7 +76,7 @@ export const badges: Feature = {
   // The track counts what was gained in the run, so the shop does not lower it.
   onGain(player, things) {
     for (const { type, number } of things) {
-      const run = type === EHeadResType.TYPE_67 ? runOfType(player, BADGES) : undefined;
+      const run = type === EHeadResType.BADGE_POINTS ? runOfType(player, BADGES) : undefined;
       if (run) countDeed(player, Trigger.ACTIVITY_POINTS, number, run.id);
     }
   },

@@ -17,14 +17,14 @@ import { pushTasks } from '#server/tasks/push';
 import type { Task, TaskList } from '#server/tasks/TaskList';
 import { TaskSheet } from '#server/tasks/TaskSheet';
 
-const FATE_TRAVEL = EFunctionOpenId.TYPE_613;
+const { FATE_TRAVEL } = EFunctionOpenId;
 
 /** The lines that were bought, and the rewards that were drawn. */
 const travels = playerState('fateTravel', () => ({ travelIds: [] as number[], rewardIds: [] as number[] }));
 
 const lineOf = ({ server }: Player, { id }: Wish) => server.content.fateTravel.getTpl(id);
 
-const lineSale = sells(EOtherRechargeType.TYPE26, {
+const lineSale = sells(EOtherRechargeType.FATE_TRAVEL, {
   check(player, wish) {
     allowOpen(player, FATE_TRAVEL);
     allow(lineOf(player, wish)?.rewardType() === EFateTravelType.ADVANCE, ErrorCode.ERROR_PARAMETER);

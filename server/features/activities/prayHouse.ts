@@ -6,8 +6,8 @@ export const prayHouse: Feature = {
   activity: {
     type: EActivityType.PRAY_HOUSE,
     functionId: SystemFunctionIdDefine.PRAY_HOUSE,
-    gifts: [Gift.TYPE17, Gift.TYPE18],
+    gifts: [Gift.PRAY_HOUSE_WEEK_CARD, Gift.PRAY_HOUSE_GIFT],
     loginDays: {},
-    weekCard: { pass: Gift.TYPE17 },
+    weekCard: { pass: Gift.PRAY_HOUSE_WEEK_CARD },
   },
 };

@@ -94,7 +94,7 @@ function challenge(player: Player, playerId: number): void {
   const fighter = offer(player).ids.includes(playerId) ? server.player(playerId) : undefined;
   allow(fighter !== undefined && canBeWon(fighter, player), ErrorCode.GUILD_FOLLOWER_GONE);
   const defender = server.player(leaderIdOf(fighter) || playerId)!;
-  const wave = { own: lineUp(player, EFormationType.type_0), enemy: lineUp(defender, EFormationType.type_0) };
+  const wave = { own: lineUp(player, EFormationType.MAIN), enemy: lineUp(defender, EFormationType.MAIN) };
   followerFight.begin(player, { playerId }, [wave]);
 }
 

@@ -8,9 +8,9 @@ import { hall } from './hall';
 
 /** The activity to which each of these kinds of draws belongs. */
 export const activityOfKind: ReadonlyMap<ERecruitType, EActivityType> = new Map([
-  [ERecruitType.TYPE8, EActivityType.GUI_GU_FREELY],
-  [ERecruitType.TYPE12, EActivityType.WISH_LIST],
-  [ERecruitType.TYPE13, EActivityType.PRAY_HOUSE],
+  [ERecruitType.GUI_GU_FREELY, EActivityType.GUI_GU_FREELY],
+  [ERecruitType.WISH_LIST, EActivityType.WISH_LIST],
+  [ERecruitType.PRAY_HOUSE, EActivityType.PRAY_HOUSE],
 ]);
 
 const runningActivities = (player: Player): RunningActivity[] =>

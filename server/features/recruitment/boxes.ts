@@ -12,7 +12,7 @@ export const boxes = playerState('recruitBoxes', () => ({ nextId: 1 }));
 
 export function pushBoxes(player: Player): void {
   const total = normalTotal(player);
-  const info = [{ kind: ERecruitAchievementKind.KIND1, achievementId: boxes(player).nextId, progress: total, total }];
+  const info = [{ kind: ERecruitAchievementKind.DRAWS, achievementId: boxes(player).nextId, progress: total, total }];
   player.service(RecruitService).GetRecruitAchievementMsg({ info });
 }
 

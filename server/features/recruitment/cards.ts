@@ -64,7 +64,7 @@ function heedWishes(drawn: Lot, lots: readonly Lot[], drawer: Drawer): Lot {
 
 /** The role that is promised as a player's card of this number, counted from 1. */
 function welcomeCard(content: Content, row: tpl.RecruitTpl, number: number): number | undefined {
-  if (row.type() !== ERecruitType.TYPE1) return undefined;
+  if (row.type() !== ERecruitType.NORMAL) return undefined;
   const cards = content.constantTpl.getConstantPairs('recruit.welcome.cards');
   return cards.find(([place]) => place === number)?.[1];
 }

@@ -13,7 +13,7 @@ export interface Counter {
 
 const counters = playerState('recruitCounters', () => ({ byKey: {} as { [key: string]: Counter } }));
 
-const COUNTED_BY_POOL = [ERecruitType.TYPE3, ERecruitType.TYPE13];
+const COUNTED_BY_POOL = [ERecruitType.CAMP, ERecruitType.PRAY_HOUSE];
 
 /** 0 when all pools of the row's type are counted together. */
 const countedPool = (row: tpl.RecruitTpl) => (COUNTED_BY_POOL.includes(row.type()) ? row.poolType() : 0);

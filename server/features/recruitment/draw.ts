@@ -22,17 +22,18 @@ import { wishesAndBlessing } from './wishes';
 
 /** The kinds that the hall draws, and what their cards count for. The tower's rows are drawn by the tower. */
 const hallTriggers: ReadonlyMap<Kind, readonly number[]> = new Map([
-  [Kind.TYPE1, [Trigger.RECRUITS]],
-  [Kind.TYPE2, [Trigger.RECRUITS, Trigger.FRIEND_RECRUITS]],
-  [Kind.TYPE3, [Trigger.RECRUITS, Trigger.CAMP_RECRUITS]],
-  [Kind.TYPE9, [Trigger.RECRUITS]],
+  [Kind.NORMAL, [Trigger.RECRUITS]],
+  [Kind.FRIENDSHIP, [Trigger.RECRUITS, Trigger.FRIEND_RECRUITS]],
+  [Kind.CAMP, [Trigger.RECRUITS, Trigger.CAMP_RECRUITS]],
+  [Kind.CAMP_EXCHANGE, [Trigger.RECRUITS]],
 ]);
 
 function allowHallDraw(player: Player, row: tpl.RecruitTpl, actId: number): void {
   allow(hallTriggers.has(row.type()) && actId === 0, ErrorCode.ERROR_PARAMETER);
-  allowOpen(player, EFunctionOpenId.TYPE_107);
-  if (row.type() === Kind.TYPE3) allow(row.camp() === hall(player).camp, ErrorCode.CAMP_ERROR);
-  if (row.type() === Kind.TYPE9) allow(record(player).vipLevel >= CAMP_EXCHANGE_VIP, ErrorCode.VIP_LEVEL_NOT_ENOUGH);
+  allowOpen(player, EFunctionOpenId.RECRUIT);
+  if (row.type() === Kind.CAMP) allow(row.camp() === hall(player).camp, ErrorCode.CAMP_ERROR);
+  if (row.type() === Kind.CAMP_EXCHANGE)
+    allow(record(player).vipLevel >= CAMP_EXCHANGE_VIP, ErrorCode.VIP_LEVEL_NOT_ENOUGH);
 }
 
 /** A single draw and its ten draw share the day's limit, and each request counts once. */
@@ -55,7 +56,7 @@ function handOver(player: Player, cards: readonly RewardItem[]): RewardItem[] {
 
 /** What comes beside the cards of ten sticks of incense. */
 function extrasOf({ server: { content } }: Player, row: tpl.RecruitTpl, cards: number): RewardItem[] {
-  const isTen = row.type() === Kind.TYPE3 && cards >= 10;
+  const isTen = row.type() === Kind.CAMP && cards >= 10;
   return isTen ? parseRewardItemList(content.constantTpl.getConstantValueStr('recruit.camp.extra')) : [];
 }
 
@@ -71,7 +72,7 @@ export function draw(player: Player, recruitId: number, actId = 0): void {
   countRequest(player, row);
   pay(player, [priceOf(row)]);
 
-  const isNormal = row.type() === Kind.TYPE1;
+  const isNormal = row.type() === Kind.NORMAL;
   const items = drawCards(content, row, {
     counter: counterOf(player, row),
     wishRoleIds: isNormal ? wishesAndBlessing(player).wishRoleIds : [],

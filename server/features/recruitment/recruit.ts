@@ -22,7 +22,7 @@ export const recruit: Feature = {
       service.SettingDecomposeResponse({ decompose });
     });
 
-    const inHall = whileOpen(player, EFunctionOpenId.TYPE_107, RecruitService);
+    const inHall = whileOpen(player, EFunctionOpenId.RECRUIT, RecruitService);
     inHall.on('ChangeRecruitCampRequest', ({ camp }) => changeCamp(player, camp));
     inHall.on('BuyRecruitHalfRequest', () => takeOffer(player));
     inHall.on('ExchangeRecruitItemRequest', ({ recruitId }) => exchangeTickets(player, recruitId));

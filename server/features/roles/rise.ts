@@ -44,7 +44,7 @@ export function raiseQualities(player: Player, requests: readonly Rise[]): void 
 
 function mayRaiseAtOnce(player: Player, quality: EQualityType): boolean {
   const stage = player.server.content.constantTpl.getConstantValue('roleUpQuality.fastUp.stageLimit');
-  const code = quality === EQualityType.NINGQI ? EnumVipBenefitCode.Type3006 : EnumVipBenefitCode.Type4004;
+  const code = quality === EQualityType.NINGQI ? EnumVipBenefitCode.SMART_RISE : EnumVipBenefitCode.ONE_KEY_RISE;
   return (
     record(player).vipLevel >= QUICK_RISE_VIP ||
     benefit(player, code).value > 0 ||
@@ -56,7 +56,7 @@ function mayRaiseAtOnce(player: Player, quality: EQualityType): boolean {
 function rise(player: Player, { roleId, targetRoleIds }: Rise): RewardItem[] {
   const role = ownedRole(player, roleId);
   const row = rowOfRole(player, role.id);
-  const top = highestQuality(row.qualityMax(), () => isOpen(player, EFunctionOpenId.TYPE_1057));
+  const top = highestQuality(row.qualityMax(), () => isOpen(player, EFunctionOpenId.BEYOND_GUIYI));
   const costs = riseCosts(player.server.content, row, role.quality);
   allow(role.quality < top && costs.length > 0, ErrorCode.CONDITIONS_NOT_MET);
 

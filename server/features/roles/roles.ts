@@ -41,10 +41,10 @@ export const roles: Feature = {
       .on('FormationRequest', request => takeLineUp(player, request))
       .on('FormationLikeRequest', ({ id }) => toggleLike(player, id))
       .on('FormationLikeInfoRequest', () => pushLikes(player));
-    whileOpen(player, EFunctionOpenId.TYPE_103, RoleService)
+    whileOpen(player, EFunctionOpenId.ROLE_UP_QUALITY, RoleService)
       .on('UpRoleQualityRequest', request => raiseQuality(player, request))
       .on('OneKeyUpRoleQualityRequest', ({ infos }) => raiseQualities(player, infos));
-    whileOpen(player, EFunctionOpenId.TYPE_502, RoleService)
+    whileOpen(player, EFunctionOpenId.ROLE_BOOKS, RoleService)
       .on('ActiveRoleBookRequest', ({ roleIds }) => activateBooks(player, roleIds))
       .on('UpLevelRoleBooksRequest', ({ roleId }) => raiseBook(player, roleId));
 

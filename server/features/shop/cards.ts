@@ -74,7 +74,7 @@ function rowOnSale(player: Player, id: number): tpl.ContractTpl {
   return row;
 }
 
-const sale = sells(EOtherRechargeType.TYPE25, {
+const sale = sells(EOtherRechargeType.CARD, {
   check(player, { id }) {
     allow(rowOnSale(player, id).duration() > 0 || !holdsCard(player, id), ErrorCode.SOLD_OUT);
   },

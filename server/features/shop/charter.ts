@@ -22,11 +22,11 @@ export const pushCharter = (player: Player) => player.service(PrivilegeService).
 export function countCards(player: Player, itemId: number, uses: number): void {
   const item = player.server.content.itemTpl.getItem(itemId);
   const kind = item?.type() === EItemType.BOX ? item.prop()?.subType() : undefined;
-  if (kind !== EPropType.TYPE_11 && kind !== EPropType.TYPE_12) return;
+  if (kind !== EPropType.GM_VIP_CARD && kind !== EPropType.GM_VIP_EXTENSION) return;
   const { costValue, limitValue, realLimitValue, extraLimitValue } = charterInfo(player);
-  const left = kind === EPropType.TYPE_11 ? realLimitValue + limitValue - costValue : extraLimitValue - limitValue;
+  const left = kind === EPropType.GM_VIP_CARD ? realLimitValue + limitValue - costValue : extraLimitValue - limitValue;
   allow(uses <= left, ErrorCode.NUMBER_NOT_ENOUGH);
-  charter(player)[kind === EPropType.TYPE_11 ? 'costValue' : 'limitValue'] += uses;
+  charter(player)[kind === EPropType.GM_VIP_CARD ? 'costValue' : 'limitValue'] += uses;
   pushCharter(player);
 }
 

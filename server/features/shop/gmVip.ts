@@ -11,7 +11,7 @@ import { sells } from './purchases/sells';
 const rowOf = (player: Player, id: number) => player.server.content.gmVipTpl.getTpl(id);
 
 /** A row is a tier or a package of tiers. Its condition is the tier that the buyer must hold, and no higher one. */
-const sale = sells(EOtherRechargeType.TYPE36, {
+const sale = sells(EOtherRechargeType.GM_VIP, {
   check(player, { id }) {
     const row = rowOf(player, id);
     allow(row.rechargeId() > 0, ErrorCode.ERROR_PARAMETER);

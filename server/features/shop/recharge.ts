@@ -1,11 +1,11 @@
 import { buildSettings } from '#core/settings/buildSettings';
-import { ErrorCode } from '#enums';
+import { EOtherRechargeType, ErrorCode } from '#enums';
 import { RechargeService } from '#protocol/recharge';
 import type { Feature } from '#server/frame/Feature';
 import { allow } from '#server/frame/Refusal';
 import { payments } from '#server/owned/payments';
 import { purchase } from './purchases/flow';
-import { PACK, packSale } from './purchases/packs';
+import { packSale } from './purchases/packs';
 import { tellWhatCame } from './purchases/receipts';
 import { pushRechargeInfo } from './purchases/rechargeInfo';
 
@@ -22,12 +22,12 @@ export const recharge: Feature = {
     service.on('GetRechargeInfo', push);
     service.on('GetRechargeBillRequest', ({ id, priceType, couponId }) => {
       allowPriceList(priceType);
-      const order = purchase(player, { kind: PACK, wish: { id, actId: 0, num: 1 } }, couponId);
+      const order = purchase(player, { kind: EOtherRechargeType.PACK, wish: { id, actId: 0, num: 1 } }, couponId);
       if (order) service.GetRechargeBillResponse(order);
     });
     service.on('GetRechargeOtherRequest', ({ id, type, priceType, couponId, actId, num }) => {
       allowPriceList(priceType);
-      allow(type !== PACK, ErrorCode.ERROR_PARAMETER);
+      allow(type !== EOtherRechargeType.PACK, ErrorCode.ERROR_PARAMETER);
       const order = purchase(player, { kind: type, wish: { id, actId, num: num || 1 } }, couponId);
       if (order) service.GetRechargeOtherResponse(order);
     });

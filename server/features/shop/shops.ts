@@ -31,10 +31,10 @@ function isUnlocked(player: Player, goods: tpl.ShopGoodsTpl): boolean {
     case GoodsLock.CLIMB:
       return meets(
         player,
-        `${EFunctionOpenType.TYPE8}_${player.server.content.climbTpl.getTplById(goal)?.layer() ?? goal}`,
+        `${EFunctionOpenType.CLIMB_LAYER}_${player.server.content.climbTpl.getTplById(goal)?.layer() ?? goal}`,
       );
     case GoodsLock.GUILD:
-      return meets(player, `${EFunctionOpenType.TYPE4}_${goal}`);
+      return meets(player, `${EFunctionOpenType.GUILD_LEVEL}_${goal}`);
     default:
       return true;
   }

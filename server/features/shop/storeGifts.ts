@@ -17,7 +17,7 @@ import { sells, type Wish } from './purchases/sells';
 type Gift = tpl.WeekMonthGiftTpl;
 
 const TOWER_KINDS = [Kind.ENDLESS_DAILY, Kind.ENDLESS_TOTAL];
-const KINDS = [Kind.Week, Kind.Month, Kind.Rookie, Kind.Day, Kind.TYPE8, ...TOWER_KINDS];
+const KINDS = [Kind.Week, Kind.Month, Kind.Rookie, Kind.Day, Kind.Once, ...TOWER_KINDS];
 
 /** What numbers the periods of a kind. The others never renew. */
 const periods: { readonly [K in Kind]?: Period } = {
@@ -81,7 +81,7 @@ function push(player: Player): void {
 /** The gifts of the store and of the endless tower. */
 export const storeGifts: Feature = {
   sales: [
-    sells(EOtherRechargeType.TYPE6, {
+    sells(EOtherRechargeType.STORE_GIFT, {
       check,
       deliver,
       price: (player, wish) => giftOf(player, wish).rechargeId(),

@@ -45,7 +45,7 @@ function detailOf(player: Player) {
 function rolesOf(player: Player): Draft<PlayerRoleDetail>[] {
   const { content } = player.server;
   const bonuses = bonusesOf(player);
-  const roles = savedLineUp(player, EFormationType.type_0).roleIds.flatMap(id => findRole(player, id) ?? []);
+  const roles = savedLineUp(player, EFormationType.MAIN).roleIds.flatMap(id => findRole(player, id) ?? []);
   return roles.map(role => {
     const attributes = allAttributes(content, role, bonuses(role));
     const weapon = weaponOf(player, role);

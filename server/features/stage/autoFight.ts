@@ -78,8 +78,8 @@ const nextFight = playerAlarm('autoFight', player => {
 });
 
 const isAllowed = (player: Player): boolean =>
-  isOpen(player, EFunctionOpenId.TYPE_1046) ||
-  benefit(player, EnumVipBenefitCode.Type4003).value > 0 ||
+  isOpen(player, EFunctionOpenId.AUTO_FIGHT) ||
+  benefit(player, EnumVipBenefitCode.AUTO_FIGHT).value > 0 ||
   campaignList.placeOf(player) === 1;
 
 export function startAutoFight(player: Player): void {

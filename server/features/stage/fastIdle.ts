@@ -21,7 +21,7 @@ const hurried = playerState('fastIdlePeriods', () => ({ periods: 0 }));
 function takeUse(player: Player, isBuy: boolean): void {
   const counts = fastIdleCounts(player);
   const { freeLeft, paidLeft, price } = fastIdleOffer(player.server.content, counts, {
-    extraFree: benefit(player, EnumVipBenefitCode.Type1002).value,
+    extraFree: benefit(player, EnumVipBenefitCode.FREE_FAST_IDLES).value,
     vipLevel: record(player).vipLevel,
   });
   counts.fastNum++;

@@ -26,7 +26,7 @@ function timesFound({ seed, from, to }: Periods, itemId: number, rarity: number)
 /** What those periods bring on the stage where the player stands now. */
 export function harvest(player: Player, periods: Periods): RewardItem[] {
   const stage = clearedRow(player);
-  const rates = idleRates(stage, benefit(player, EnumVipBenefitCode.Type1009).value);
+  const rates = idleRates(stage, benefit(player, EnumVipBenefitCode.IDLE_GAINS).value);
   const rarities = numbersOf(stage?.hangupDrop(), '|');
   const times = (thing: RewardItem, count: number) => ({ ...thing, number: thing.number * count });
   return [

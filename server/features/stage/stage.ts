@@ -19,7 +19,7 @@ export const stage: Feature = {
       .on('ChallengeStage', ({ stageId, press }) => challengeStage(player, stageId, press))
       .on('GetHangUpDropRequest', () => fights.GetHangUpDropMsg(idleInfo(player)))
       .on('SettlementHangUpRequest', () => claimIdle(player));
-    whileOpen(player, EFunctionOpenId.TYPE_504, FightService).on('FastHangUpRequest', ({ isBuy }) =>
+    whileOpen(player, EFunctionOpenId.FAST_IDLE, FightService).on('FastHangUpRequest', ({ isBuy }) =>
       idleFast(player, isBuy),
     );
 

@@ -20,7 +20,7 @@ const countStars = (bits: number): number => bits.toString(2).replaceAll('0', ''
 const starsOf = (player: Player): number =>
   Object.values(campaign(player).stars).reduce((sum, bits) => sum + countStars(bits), 0);
 
-export const starList = new RankList(ERankType.TYPE_236, { madeUpScores: madeUpScores(starsOf, arrivalOf) });
+export const starList = new RankList(ERankType.TRILIFE, { madeUpScores: madeUpScores(starsOf, arrivalOf) });
 
 export function feedStars(player: Player): void {
   const stars = starsOf(player);

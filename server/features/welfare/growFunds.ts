@@ -95,8 +95,8 @@ const sale = (kind: EOtherRechargeType, notice: 'GrowFundActiveNotify' | 'GrowFu
 
 export const growFunds: Feature = {
   sales: [
-    sale(EOtherRechargeType.TYPE1, 'GrowFundActiveNotify'),
-    sale(EOtherRechargeType.TYPE34, 'GrowFundActiveV1Notify'),
+    sale(EOtherRechargeType.GROW_FUND_AI, 'GrowFundActiveNotify'),
+    sale(EOtherRechargeType.GROW_FUND, 'GrowFundActiveV1Notify'),
   ],
 
   onDeed(player, trigger) {

@@ -51,7 +51,7 @@ export function offerLimitGift(player: Player, occasion: number): void {
   const seen = [...offeredToday(player), ...offers.map(({ id }) => id)];
   const gift = server.content.limitGiftV2
     .getListByType(occasion)
-    .findLast(row => !seen.includes(row.id()) && meets(player, `${EFunctionOpenType.TYPE21}_${row.limit()}`));
+    .findLast(row => !seen.includes(row.id()) && meets(player, `${EFunctionOpenType.MONEY_SPENT}_${row.limit()}`));
   if (!gift) return;
   const id = gift.id();
   const endTime = inSeconds(server.now() + inMilliseconds(gift.timeExistence()));
@@ -82,7 +82,7 @@ function contentsOf(player: Player, { id, chooseIndex }: Offer) {
   return toThings(choicesOf(gift).flatMap((choices, slot) => choices[chooseIndex[slot]] ?? []));
 }
 
-const sale = sells(EOtherRechargeType.TYPE4, {
+const sale = sells(EOtherRechargeType.LIMIT_GIFT, {
   check(player, { id }) {
     const offer = offerOf(player, id);
     allow(!isSoldOut(player, offer), ErrorCode.SOLD_OUT);

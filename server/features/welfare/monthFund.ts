@@ -87,7 +87,7 @@ function rowOnSale({ server }: Player, id: number): tpl.MonthFundTpl {
 
 const fundOnSale = (player: Player, id: number) => monthFunds(player)[knownFund(rowOnSale(player, id).type())];
 
-const sale = sells(EOtherRechargeType.TYPE3, {
+const sale = sells(EOtherRechargeType.MONTH_FUND, {
   check(player, { id }) {
     allowOpen(player, WELFARE);
     allow(fundOnSale(player, id).firstDay === 0, ErrorCode.SOLD_OUT);

@@ -85,7 +85,7 @@ function pushPass(player: Player, type: Pass): void {
 
 function beginRun(player: Player, type: Pass): void {
   const { server } = player;
-  const days = server.content.gatePassRechargeTpl.getTpl(type, EGatePassKind.KIND1)?.time();
+  const days = server.content.gatePassRechargeTpl.getTpl(type, EGatePassKind.FREE)?.time();
   if (days) passRuns(player)[type] = { endDay: dayOf(server.now()) + days, isBought: false, taken: [] };
 }
 
@@ -117,7 +117,7 @@ function renewEndedPasses(player: Player): void {
 }
 
 function lineOnSale({ server }: Player, id: number): tpl.GatePassRechargeTpl {
-  const lines = PASSES.map(type => server.content.gatePassRechargeTpl.getTpl(type, EGatePassKind.KIND2));
+  const lines = PASSES.map(type => server.content.gatePassRechargeTpl.getTpl(type, EGatePassKind.ADVANCED));
   const line = lines.find(row => row?.id() === id);
   allow(!!line, ErrorCode.ERROR_PARAMETER);
   return line;
@@ -125,7 +125,7 @@ function lineOnSale({ server }: Player, id: number): tpl.GatePassRechargeTpl {
 
 const passOfLine = (player: Player, id: number): Pass => knownPass(lineOnSale(player, id).type());
 
-const advancedLine = sells(EOtherRechargeType.TYPE2, {
+const advancedLine = sells(EOtherRechargeType.GATE_PASS, {
   check: (player, { id }) => allow(!runOf(player, passOfLine(player, id)).isBought, ErrorCode.SOLD_OUT),
   price: (player, { id }) => lineOnSale(player, id).rechargeId(),
   name: () => 'pass.advanced',

@@ -36,7 +36,7 @@ function countPurchase(player: Player, pack: Pack) {
   return toThings(elements(pack, 'reward'));
 }
 
-const forMoney = sells(EOtherRechargeType.TYPE30, {
+const forMoney = sells(EOtherRechargeType.RECOMMEND_GIFT, {
   check: (player, { id }) => allowPurchase(player, packOf(player, id), 'money'),
   price: (player, { id }) => packOf(player, id).rechageId(),
   name: (player, { id }) => packOf(player, id).name() ?? '',

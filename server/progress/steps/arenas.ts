@@ -15,5 +15,5 @@ export const arenas: Step = (player, { stage }) => {
   setPoints(player, FIRST_SCORE + stage * POINTS_A_STAGE);
   const raider = raiderOf(player, peakList);
   if (raider) raid(raider, player);
-  saveLineUp(player, { ...savedLineUp(player, EFormationType.type_0), type: HONOR_TEAMS[0] });
+  saveLineUp(player, { ...savedLineUp(player, EFormationType.MAIN), type: HONOR_TEAMS[0] });
 };

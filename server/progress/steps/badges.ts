@@ -11,7 +11,7 @@ const POINTS = 450;
 export const badges: Step = player => {
   const run = runOfType(player, EActivityType.SMELT_MEDAL);
   if (!run || !isOpenTo(player, run)) return;
-  gain(player, [resource(EHeadResType.TYPE_67, POINTS)]);
+  gain(player, [resource(EHeadResType.BADGE_POINTS, POINTS)]);
   const track = badgeTrack(player, run);
   track.claim([track.states[0].v1]);
 };

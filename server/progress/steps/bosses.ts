@@ -45,8 +45,8 @@ function meetDemon(player: Player): void {
 
 export const bosses: Step = (player, { stage }) => {
   if (stage < LATE_STAGE) return;
-  for (const type of [EFormationType.TYPE67, EFormationType.TYPE68])
-    saveLineUp(player, { ...savedLineUp(player, EFormationType.type_0), type });
+  for (const type of [EFormationType.DEMON_BOSS, EFormationType.EQUIP_BOSS])
+    saveLineUp(player, { ...savedLineUp(player, EFormationType.MAIN), type });
   runFirstErrand(player);
   huntBosses(player);
   meetDemon(player);

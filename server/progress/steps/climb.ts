@@ -11,7 +11,7 @@ const CAMP_LAYERS = { first: 21, less: 5 };
 
 /** Has climbed beside the road. The last box, the achievements and the masteries wait; the other boxes are spent. */
 export const climb: Step = (player, { stage }) => {
-  if (!isOpen(player, EFunctionOpenId.TYPE_116)) return;
+  if (!isOpen(player, EFunctionOpenId.CLIMB)) return;
   const layer = Math.floor(stage * LAYERS_PER_STAGE);
   reachLayer(player, EClimbType.BUZHOU, layer);
   const boxes = player.server.content.climbTpl

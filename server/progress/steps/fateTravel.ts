@@ -27,7 +27,7 @@ export function claimOut(player: Player, groupId: number): void {
 /** Has the first task group behind, and its free reward. */
 export const fateTravel: Step = (player, { stage }) => {
   const [free] = player.server.content.fateTravelReward.getTaskGroupList(0);
-  if (stage < LATE_STAGE || !free || !isOpen(player, EFunctionOpenId.TYPE_613)) return;
+  if (stage < LATE_STAGE || !free || !isOpen(player, EFunctionOpenId.FATE_TRAVEL)) return;
   claimOut(player, 0);
   drawFateRewards(player, [free.id()]);
 };

@@ -8,5 +8,5 @@ import type { Step } from '../Progress';
 /** The travelling team is the first one of the tournament, too. */
 export const godFight: Step = player => {
   if (!isOpen(player, GOD_FIGHT_FUNCTION)) return;
-  saveLineUp(player, { ...savedLineUp(player, EFormationType.type_0), type: TOURNAMENT_TEAMS[0] });
+  saveLineUp(player, { ...savedLineUp(player, EFormationType.MAIN), type: TOURNAMENT_TEAMS[0] });
 };

@@ -1,5 +1,5 @@
-import { ECompetence } from '#enums';
-import { EJoinType, GUILD_FUNCTION } from '#features/guild/hall/rules/limits';
+import { ECompetence, EFunctionOpenId } from '#enums';
+import { EJoinType } from '#features/guild/hall/rules/limits';
 import { sendApplicant } from '#server/features/guild/hall/applications';
 import {
   charter,
@@ -64,7 +64,7 @@ export function haveJoined(player: Player, guild: Guild): void {
 
 /** Has led a guild for a week, with applicants at its gate, and is a plain member of a league. */
 export const guild: Step = (player, { stage }) => {
-  if (stage < LATE_STAGE || !isOpen(player, GUILD_FUNCTION)) return;
+  if (stage < LATE_STAGE || !isOpen(player, EFunctionOpenId.GUILD)) return;
   settleRealm(player);
   const joinTime = player.server.now() - MEMBERS_SINCE;
   for (const member of membersOf(leadGuild(player))) seatOf(member, false).joinTime = joinTime;

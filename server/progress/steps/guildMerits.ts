@@ -21,7 +21,7 @@ const CLAIMED_PRIZES = 2;
 
 /** Raises the protection of a profession from nothing, with wood that the player has. */
 export function haveRaised(player: Player, job: EOutlineType, levels: readonly number[]): void {
-  const rows = player.server.content.guildWishV2Tpl.getGuildWishConfigsByJob(EGuildWishType.TYPE1, job);
+  const rows = player.server.content.guildWishV2Tpl.getGuildWishConfigsByJob(EGuildWishType.PROTECTION, job);
   for (const [index, level] of levels.entries()) {
     for (let count = 0; count < level; count++) raiseHole(player, rows[index].id());
   }

@@ -1,6 +1,7 @@
 import { Item } from '#content/ids';
 import { goods } from '#core/text/rewards';
-import { artCost, costOf, HOME_FUNCTION, treeRow } from '#features/home/mansion/rules';
+import { EFunctionOpenId } from '#enums';
+import { artCost, costOf, treeRow } from '#features/home/mansion/rules';
 import { raiseArt } from '#server/features/home/mansion/arts';
 import { buildStates, garden, layOutGarden, raiseMansion, raiseTree } from '#server/features/home/mansion/garden';
 import { HOUR } from '#server/frame/days';
@@ -37,7 +38,7 @@ function growGarden(player: Player): void {
 
 /** Has a young garden with fruit on its trees, and one art, which no line-up carries yet. */
 export const mansion: Step = player => {
-  if (!isOpen(player, HOME_FUNCTION)) return;
+  if (!isOpen(player, EFunctionOpenId.HOME)) return;
   growGarden(player);
   for (const [skillId, level] of ART_LEVELS) {
     gain(player, artCost(player.server.content, skillId, 0, level));

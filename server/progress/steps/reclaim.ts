@@ -10,7 +10,7 @@ const MISSED_EVERY = 4;
 
 /** Is in the second chapter, with stars still to fetch. The boxes and today's collection wait. */
 export const reclaim: Step = player => {
-  if (!isOpen(player, EFunctionOpenId.TYPE_1003)) return;
+  if (!isOpen(player, EFunctionOpenId.RECLAIM)) return;
   for (const stage of player.server.content.reclaimStageDataTpl.getAllStages().slice(0, STAGES_WON)) {
     earnStars(player, stage.id(), stage.id() % MISSED_EVERY === 0 ? [1, 3] : STARS);
   }

@@ -97,7 +97,7 @@ export const roles: Step = (player, { stage }) => {
     const outline = rowOfRole(player, role.id).outline();
     wearAll(player, role.instanceId, gainOutfit(player, equipmentAt(stage), outline));
   }
-  saveLineUp(player, { type: EFormationType.type_0, roleIds: team.map(role => role.instanceId), jointSpellIds: [] });
+  saveLineUp(player, { type: EFormationType.MAIN, roleIds: team.map(role => role.instanceId), jointSpellIds: [] });
   gainRoles(player, BENCH);
   if (stage >= LATE_STAGE) giveLateThings(player, team);
   pushPower(player);

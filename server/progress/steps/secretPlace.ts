@@ -20,7 +20,7 @@ const RAISED = [100, 100, 100, 101, 101, 200, 200, 300, 400];
 
 /** Has one role out in the first map; a relic and a further point wait. */
 export const secretPlace: Step = player => {
-  if (!isOpen(player, EFunctionOpenId.TYPE_114)) return;
+  if (!isOpen(player, EFunctionOpenId.SECRET_PLACE)) return;
   gain(player, [...toThings(elements(mapRow(player, GARDEN), 'cost')), goods(Sap.DEW, 300), goods(Sap.FRUIT, 45)]);
   unlockMap(player, GARDEN);
   beginRun(player, GARDEN);

@@ -1,12 +1,6 @@
 import { goods, resource } from '#core/text/rewards';
-import { EFormationType, EHeadResType, type EXuanYuanEventType } from '#enums';
-import {
-  currentLayer,
-  isLinked,
-  type NodePlace,
-  PLATFORM_FUNCTION,
-  RECOVERY_POTION,
-} from '#features/towers/xuanYuan/rules';
+import { EFormationType, EFunctionOpenId, EHeadResType, type EXuanYuanEventType } from '#enums';
+import { currentLayer, isLinked, type NodePlace, RECOVERY_POTION } from '#features/towers/xuanYuan/rules';
 import { savedLineUp, saveLineUp } from '#server/features/roles/lineUps';
 import { beginAscent } from '#server/features/towers/xuanYuan/chapters';
 import { ascent, takeNode } from '#server/features/towers/xuanYuan/state';
@@ -17,9 +11,9 @@ import type { Step } from '../Progress';
 
 /** Stands at the foot of the first chapter, with a team, coins and potions. */
 export const xuanYuan: Step = player => {
-  if (!isOpen(player, PLATFORM_FUNCTION)) return;
+  if (!isOpen(player, EFunctionOpenId.XUAN_YUAN)) return;
   beginAscent(player);
-  saveLineUp(player, { ...savedLineUp(player, EFormationType.type_0), type: EFormationType.xyt });
+  saveLineUp(player, { ...savedLineUp(player, EFormationType.MAIN), type: EFormationType.xyt });
   gain(player, [resource(EHeadResType.XYT_COIN, 800), goods(RECOVERY_POTION, 2)]);
 };
 

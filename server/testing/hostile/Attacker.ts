@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import { ErrorCode } from '#enums';
 import type { Content } from '../../frame/Content';
 import { DAY } from '../../frame/days';
@@ -20,6 +21,7 @@ type Heard = Awaited<ReturnType<Visitor['hear']>>;
 
 interface Reply {
   readonly isAccepted: boolean;
+  readonly hasWritten: boolean;
   readonly fault?: string;
   /** The attacker's, afterwards. */
   readonly wealth: Wealth;
@@ -110,11 +112,15 @@ export class Attacker {
   /** Sends it until it gives nothing more for free. Gives the first reply, with the fault of any. */
   private async sendAgain(request: Request, record: object): Promise<Reply> {
     const mostPaying = this.hints.repeatable?.includes(request.name) ? MOST_GIFTS : 1;
+    const owned = this.server.run(() => wealthOf(this.players[0]));
     const first = await this.send(request, record);
+    if (request.asks && !isDeepStrictEqual(owned, first.wealth)) return { ...first, fault: 'it only asks, and pays' };
     let last = first;
     for (let times = 2; last.isAccepted && !last.fault; times++) {
       const { wealth } = last;
       last = await this.send(request, record);
+      // The first may have the server make up what nobody has looked at yet.
+      if (request.asks && last.hasWritten) return { ...first, fault: 'it only asks, and changes something each time' };
       const gift = gainedForFree(wealth, last.wealth);
       if (!gift) break;
       if (times > mostPaying) return { ...first, fault: `it pays ${gift} ${times} times` };
@@ -129,7 +135,7 @@ export class Attacker {
     const hasWritten = this.storage.writes > writes;
     const [wealth, others] = this.server.run(() => this.players.map(wealthOf));
     const refusal = heard.find(([name]) => name === 'ErrorCodeMsg')?.[1];
-    const reply = (fault?: string): Reply => ({ isAccepted: !refusal, fault, wealth });
+    const reply = (fault?: string): Reply => ({ isAccepted: !refusal, hasWritten, fault, wealth });
     if (refusal?.code === ErrorCode.UNKNOW_EXCEPTION) return reply('it throws');
     if (refusal) return reply(hasWritten || heard.length > 1 ? 'refused, but not whole' : undefined);
     if (heard.length === 0 && !this.hints.unanswered?.includes(name)) return reply('no answer');

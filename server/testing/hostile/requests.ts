@@ -8,6 +8,8 @@ export interface Request {
   readonly service: (typeof services)[number];
   readonly name: string;
   readonly record: RecordClass;
+  /** As it is marked. */
+  readonly asks: boolean;
 }
 
 /** Stands in for a player to note what a feature listens to. */
@@ -17,8 +19,9 @@ class Listener extends Player {
   override service<Service extends object>(of: Service): ServerEnd<Service> {
     const service = services.find(one => one === (of as unknown))!;
     const on = (name: string) => {
-      const [, fields] = service.rows.send[name];
-      this.requests.push({ service, name, record: typeof fields === 'function' ? fields : message(fields) });
+      const [, fields, mark] = service.rows.send[name];
+      const record = typeof fields === 'function' ? fields : message(fields);
+      this.requests.push({ service, name, record, asks: mark === 'asks' });
       return side;
     };
     const side: ServerEnd<Service> = Object.assign(Object.create(super.service(of) as object), { on });

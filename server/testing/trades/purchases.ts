@@ -1,9 +1,10 @@
 import { elements } from '#config/elements';
 import { parseRewardItemList, resource } from '#core/text/rewards';
 import { resourcePriceOf, ticketsOf } from '#features/recruitment/recruit/rules/draws';
-import { priceOf, recoverPrice, wareOf } from '#features/shop/shops/terms';
+import { priceOf, wareOf } from '#features/shop/shops/terms';
 import type { Content } from '#server/frame/Content';
 import { toThings } from '#server/owned/things';
+import { recoverPrice } from '#ui/items/recoverables';
 import { idsOf } from './idsOf';
 import { type Trade, trade } from './Trade';
 

@@ -5,13 +5,13 @@ import type { GlyphName } from '../glyphs';
 import { emblem } from './emblems';
 
 const signs = new Map<ERankType, readonly [GlyphName, Material]>([
-  [ERankType.TYPE102, ['crossedSwords', 'gold']],
-  [ERankType.TYPE113, ['friends', 'rose']],
-  [ERankType.TYPE201, ['summits', 'azure']],
-  [ERankType.TYPE202, ['climber', 'jade']],
-  [ERankType.TYPE_237, ['gate', 'silver']],
-  [ERankType.TYPE_244, ['vortex', 'violet']],
-  [ERankType.TYPE30001, ['pagoda', 'gold']],
+  [ERankType.POWER, ['crossedSwords', 'gold']],
+  [ERankType.ROLES, ['friends', 'rose']],
+  [ERankType.CAMPAIGN, ['summits', 'azure']],
+  [ERankType.CLIMB, ['climber', 'jade']],
+  [ERankType.RETURN_RUINS, ['gate', 'silver']],
+  [ERankType.RECLAIM, ['vortex', 'violet']],
+  [ERankType.ENDLESS_TOWER, ['pagoda', 'gold']],
 ]);
 
 /** The medallion of a list of the rank hall. */

@@ -29,7 +29,7 @@ const rules: readonly (readonly [rule: RegExp, make: () => SkeletonData | Promis
 const { gold, jade, azure, violet, rose } = materials;
 
 /** A moving stand-in for a skeleton that has no file: a character, or light in the manner that its name tells. */
-export async function puppet(path: string): Promise<SkeletonData> {
+export function puppet(path: string): SkeletonData | Promise<SkeletonData> {
   const name = path.slice(path.lastIndexOf('/') + 1);
   if (path.startsWith(PathConfig.getSpineRole(''))) return figure(numberOf(name));
   if (path.startsWith(PathConfig.getRolePainting(''))) return painting(numberOf(name));

@@ -151,7 +151,7 @@ export const points: Readonly<Record<number, Part>> = {
   ),
 
   /** At this door nobody looks at faces. */
-  [Kind.TYPE_34]: all(
+  [Kind.HONOR_TICKET]: all(
     disc(iron, 56, 11, 8, 8, { shade: 0 }),
     disc(iron, 56, 26, 24, 14, { shade: 0 }),
     solid(leaf, 'M12 100Q12 72 40 70H72Q100 72 100 100z', { shade: 8 }),
@@ -249,7 +249,7 @@ export const points: Readonly<Record<number, Part>> = {
   ),
 
   /** Shows whom you are waiting for. */
-  [Kind.YIN_XIAN_GE1]: all(
+  [Kind.YIN_XIAN_LAMP]: all(
     cord('#b97a48', 'M12 100Q10 22 30 10Q50 2 62 16V28', 6),
     tassel(62, 84, 22, red),
     solid(shades(0xfffbd0, 0xffd866, 0xe88a2a), 'M46 36H78L90 58L78 82H46L34 58z', { shade: 6 }),
@@ -303,7 +303,7 @@ export const points: Readonly<Record<number, Part>> = {
   ),
 
   /** Guilds that hold together. */
-  [Kind.TYPE_40]: all(
+  [Kind.LEAGUE_ACTIVE]: all(
     ...(
       [
         [36, 42, '#f0c460'],
@@ -314,7 +314,7 @@ export const points: Readonly<Record<number, Part>> = {
   ),
 
   /** Loud enough to wake a demon. */
-  [Kind.TYPE_41]: all(
+  [Kind.GUILD_ACTIVE]: all(
     stick(-38),
     stick(38),
     solid(red, 'M20 50Q10 74 22 92Q56 108 90 92Q102 74 92 50z', { shade: 9 }),
@@ -325,7 +325,7 @@ export const points: Readonly<Record<number, Part>> = {
   ),
 
   /** A day at the furnace, and sparks stay on the coat. */
-  [Kind.TYPE_67]: all(
+  [Kind.BADGE_POINTS]: all(
     solid(bronze, 'M56 14L94 35V77L56 100L18 77V35z', { shade: 8 }),
     solid(iron, 'M56 25L84 41V71L56 88L28 71V41z', { shade: 0, ink: 2 }),
     flame(56, 58, 21),
@@ -335,14 +335,14 @@ export const points: Readonly<Record<number, Part>> = {
   ),
 
   /** Every step on the field counts, the wrong ones too. */
-  [Kind.TYPE_61]: all(
+  [Kind.LEAGUE_MERIT]: all(
     solid(steel, 'M56 8Q76 20 98 18Q102 74 56 104Q10 74 14 18Q36 20 56 8z', { shade: 9, hem: true, hemWidth: 12 }),
     line('#c53a2c', 'M34 36L48 48L38 62L58 74L68 56L60 40', 4),
     line('#c53a2c', 'M68 28L82 42M82 28L68 42', 5),
   ),
 
   /** Swept floors and carried water. */
-  [Kind.TYPE_36]: all(
+  [Kind.GUILD_MERIT]: all(
     tilted(
       28,
       56,
@@ -358,7 +358,7 @@ export const points: Readonly<Record<number, Part>> = {
   ),
 
   /** It does not wash off. */
-  [Kind.TYPE_37]: all(
+  [Kind.EXORCISM_SEAL]: all(
     solid(
       shades(0xfff1e4, 0xfbd4b4, 0xd9996e),
       'M34 100Q18 84 14 58Q14 48 22 50Q28 54 31 62L28 24Q30 14 38 22L43 46L45 12Q52 2 59 12L60 46L68 18Q76 10 81 20L76 50L84 36Q94 30 95 42Q92 74 78 100z',
@@ -368,7 +368,7 @@ export const points: Readonly<Record<number, Part>> = {
   ),
 
   /** Half a tiger, and rust on it. */
-  [Kind.TYPE_46]: all(
+  [Kind.RUST_HUNT]: all(
     cord('#8a5a2a', 'M92 56Q108 50 102 32Q98 22 90 28', 7),
     solid(bronze, 'M14 34L18 20L28 26H42L52 18L56 34Q58 42 70 42Q96 42 98 62V94H82L78 80H52L48 94H28V76Q12 70 12 50z', {
       shade: 8,
@@ -380,7 +380,7 @@ export const points: Readonly<Record<number, Part>> = {
   ),
 
   /** One question, one lot. */
-  [Kind.TYPE_47]: all(
+  [Kind.FATE_HUNT]: all(
     solid(straw, 'M66 4H82V52H66z', { shade: 3 }),
     solid(red, 'M66 4H82V18H66z', { shade: 0 }),
     tilted(-14, 46, 50, solid(straw, 'M38 22H50V56H38z', { shade: 3 })),
@@ -390,7 +390,7 @@ export const points: Readonly<Record<number, Part>> = {
   ),
 
   /** The words in there mind their manners when they see it. */
-  [Kind.TYPE_48]: all(
+  [Kind.BOOK_HUNT]: all(
     cord('#c53a2c', 'M56 36Q26 26 40 10Q56-2 72 10Q86 26 56 36', 4),
     solid(paper, 'M56 42Q36 28 10 36V92Q36 84 56 98z', { shade: 0 }),
     solid(paper, 'M56 42Q76 28 102 36V92Q76 84 56 98z', { shade: 8 }),
@@ -400,7 +400,7 @@ export const points: Readonly<Record<number, Part>> = {
   ),
 
   /** Half of the sender is missing. */
-  [Kind.TYPE_49]: all(
+  [Kind.SWORD_HUNT]: all(
     solid(stone, 'M10 74L26 60H100L86 74V98H10z', { shade: 0 }),
     solid(shades(0xd8d2c4, 0x9a9284, 0x5e574c), 'M10 74H86V98H10z', { shade: 5 }),
     tilted(
@@ -414,7 +414,7 @@ export const points: Readonly<Record<number, Part>> = {
   ),
 
   /** The seal paste keeps for three years. So does the boasting. */
-  [Kind.TYPE_38]: all(
+  [Kind.LEGEND_MEDAL]: all(
     at(
       78,
       40,
@@ -428,7 +428,7 @@ export const points: Readonly<Record<number, Part>> = {
     line('#3a6aa8', 'M22 86Q30 78 38 86T54 86T70 84', 3),
   ),
 
-  [Kind.TYPE_58]: all(
+  [Kind.GOD_FIGHT_MERIT]: all(
     line('#2a1f26', oval(56, 36, 30), 10),
     line('#ffe08a', oval(56, 36, 30), 5.5),
     both(solid(rose, 'M40 92C16 92 6 76 8 60C26 58 40 70 46 88z', { shade: 0 })),
@@ -438,10 +438,10 @@ export const points: Readonly<Record<number, Part>> = {
   ),
 
   /** The names have to be right. */
-  [Kind.TYPE_59]: all(pennant(-34, leaf), pennant(8, red)),
+  [Kind.CHEER_FLAG]: all(pennant(-34, leaf), pennant(8, red)),
 
   /** Fished out. Nobody knows the year on it. */
-  [Kind.TYPE_60]: all(
+  [Kind.RUINS_SILVER]: all(
     cord('#f0c460', 'M74 2V16', 2.4),
     line('#2a1f26', 'M74 18V46Q74 62 60 62Q48 62 48 50', 9),
     line('#cfd9e2', 'M74 18V46Q74 62 60 62Q48 62 48 50', 4.5),

@@ -10,7 +10,7 @@ export function setBattleConfigDemonBoss(
   bossSlot: number,
   skip: boolean,
 ): void {
-  const type = EFormationType.TYPE67;
+  const type = EFormationType.DEMON_BOSS;
   setUp.formationTypeList = [type];
   setUp.setBattleBgConfig();
   setUp.battleTitleName = Locale('demonBoss.title');

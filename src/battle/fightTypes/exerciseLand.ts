@@ -98,7 +98,7 @@ export const exerciseLand: FightType = {
   ground: 117,
   start,
   setUpReplay: setBattleExerciseLand,
-  serverBattles: { hasNext: () => dal.exerciseLand.fightInfo !== undefined && !dal.exerciseLand.finishData, next },
+  serverBattles: { hasNext: () => dal.exerciseLand.run === 'running', next },
   beforeResult: () => dal.exerciseLand.markResultSeen(),
   refresh() {
     dal.exerciseLand.clearFinishData();

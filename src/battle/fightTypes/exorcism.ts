@@ -7,7 +7,7 @@ import type { FightType } from '../setup/FightType';
 import { unbannedFirst } from '../setup/unbannedFirst';
 
 export function setBattleConfigExorcism(setUp: BattleCreateInfo, bossId: number, skip = false): void {
-  const type = EFormationType.TYPE95;
+  const type = EFormationType.EXORCISM;
   const boss = dal.tploader.guildExorcismBossTpl.getTpl(bossId);
   setUp.formationTypeList = [type];
   setUp.setBattleBgConfig();

@@ -73,7 +73,7 @@ test('a given power of 0 is shown; a missing row starts nothing and leaves no ma
   const { npcIds } = stageWaves(dal.tploader.stageDataTpl.getStageDataTpl(stageId(3, 5))!)[0];
   const setUp = setUpOf(EFightType.PVE, one => setBattleConfigPve(one, 99_999));
   expect(warnings).toHaveBeenCalledWith('找不到stageDataTpl', 99_999);
-  setUp.setFormationByNpcIdList(EFormationType.type_0, npcIds, 0);
+  setUp.setFormationByNpcIdList(EFormationType.MAIN, npcIds, 0);
   setUp.setFormationByNpcIdList(EFormationType.pvp, npcIds);
   expect([...setUp.enemyPowerAllMap.values()].map(Math.sign)).toEqual([0, 1]);
   setUp.startBattle();
@@ -85,7 +85,7 @@ test('a camp’s mountain takes that camp; the platform shows the living of each
   const { climbTpl, xuanyuanNpcArray } = dal.tploader;
   const climbId = climbTpl.getTplByType(EClimbType.ZEN)![0].id();
   expect(setUpOf(EFightType.CLIMB, one => setBattleConfigClimb(one, climbId, EClimbType.ZEN, true))).toMatchObject({
-    formationTypeList: [EFormationType.Climb2],
+    formationTypeList: [EFormationType.CLIMB_ZEN],
     formationCampType: ECampType.ZEN,
     battleTitleName: '第1层',
     isSkipBattle: true,
@@ -138,13 +138,13 @@ const modes: [EFightType, (setUp: BattleCreateInfo) => object][] = [
     EFightType.TYPE_RES_FIGHT,
     setUp => {
       setBattleConfigEquipBoss(setUp, 1, dal.tploader.equipBossTpl.getTplList(2)[0].id());
-      return { formationTypeList: [EFormationType.TYPE68] };
+      return { formationTypeList: [EFormationType.EQUIP_BOSS] };
     },
   ],
   [
     EFightType.TYPE_LEGEND_ARENA,
     setUp => {
-      const { TYPE92: own, pvp: theirs } = EFormationType;
+      const { HONOR_FIRST: own, pvp: theirs } = EFormationType;
       vi.spyOn(dal.legendArena, 'GetFormationByType').mockReturnValue([own]);
       setBattleConfigLegendArena(setUp, 6, true, { playerId: 5 }, false, { formations: [opponent(theirs, 4)] });
       return { onlySaveFormation: false, enemyPowerAllMap: new Map([[own, 77]]), isReplayAll: true };

@@ -10,7 +10,7 @@ export function setBattleConfigGuildFight(
   { playerId }: { readonly playerId: number },
   enemies: { formations: readonly PlayerFormation[] },
 ): void {
-  setUp.formationTypeList = [EFormationType.type_0];
+  setUp.formationTypeList = [EFormationType.MAIN];
   setUp.setBattleBgConfig();
   setUp.setFormationByMsg(enemies, setUp.formationTypeList);
   setUp.battleParam = { playerId };

@@ -6,7 +6,7 @@ import type { PlayerFormation } from '#protocol/general';
 import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
 import type { FightType } from '../setup/FightType';
 
-const TEAM = EFormationType.type_0;
+const TEAM = EFormationType.MAIN;
 
 /** Without a holder's line-up the seat's guard is the enemy. */
 export function setBattleConfigHeavenEarth(

@@ -7,7 +7,7 @@ import { unbannedFirst } from '../setup/unbannedFirst';
 
 /** Who is not yet enrolled sets the line-up that defends; the others attack the enemy at `index`. */
 export function setBattleConfigLunjiantai(setUp: BattleCreateInfo, isSetting: boolean, index = 0): void {
-  const type = isSetting ? EFormationType.TYPE96 : EFormationType.TYPE97;
+  const type = isSetting ? EFormationType.LUNJIANTAI_DEFENCE : EFormationType.LUNJIANTAI_ATTACK;
   setUp.formationTypeList = [type];
   setUp.setBattleBgConfig();
   setUp.battleTitleName = Locale('lunjiantai.title');

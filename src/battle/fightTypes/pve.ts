@@ -29,7 +29,7 @@ export function setBattleConfigPve(setUp: BattleCreateInfo, stageId = NEXT_STAGE
   if (!row) return;
   if (row.type() === EStageType.BOSS) setUp.fightMusic = 'fight_boss';
   const waves = stageWaves(row);
-  setUp.formationTypeList = waves.length > 0 ? waves.map(wave => wave.formationType) : [EFormationType.type_0];
+  setUp.formationTypeList = waves.length > 0 ? waves.map(wave => wave.formationType) : [EFormationType.MAIN];
   const chapter = dal.tploader.stageMapInfoTpl.getStageMapInfoTplById(row.mapid());
   if (!chapter) {
     console.warn('找不到tpl.StageMapInfoTpl', row.id());

@@ -10,7 +10,7 @@ export function setBattleConfigOpenChaotic(
   setUp: BattleCreateInfo,
   { bossIndex, kunLunTpl: row }: { bossIndex: number; kunLunTpl: tpl.ReclaimStageDataTpl },
 ): void {
-  const type = EFormationType.TYPE98;
+  const type = EFormationType.RECLAIM;
   setUp.formationTypeList = [type];
   setUp.setBattleBgConfig();
   setUp.battleTitleName = Locale('XiuXing_Unit10');

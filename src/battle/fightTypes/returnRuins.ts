@@ -1,5 +1,5 @@
 import { dal } from '#core/dal';
-import { RUINS_TEAM } from '../rules/teams';
+import { EFormationType } from '#enums';
 import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
 import type { FightType } from '../setup/FightType';
 
@@ -12,13 +12,14 @@ export function setBattleReturnRuins(
   bossSlot: number,
   skip = false,
 ): void {
-  setUp.formationTypeList = [RUINS_TEAM];
+  const type = EFormationType.RETURN_RUINS;
+  setUp.formationTypeList = [type];
   setUp.setBattleBgConfig();
   setUp.battleParam = { endTime: endTime() };
   setUp.isShowRoleBlood = true;
   setUp.isSkipBattle = skip;
-  setUp.bossIdxMap.set(RUINS_TEAM, bossSlot);
-  setUp.setFormationByNpcIdList(RUINS_TEAM, npcIds);
+  setUp.bossIdxMap.set(type, bossSlot);
+  setUp.setFormationByNpcIdList(type, npcIds);
 }
 
 export const returnRuins: FightType = {

@@ -11,7 +11,7 @@ export function setBattleConfigWishList(
   setUp: BattleCreateInfo,
   { bossIndex, kunLunTpl: row }: { bossIndex: number; kunLunTpl: EnemyRow },
 ): void {
-  const type = EFormationType.type_0;
+  const type = EFormationType.MAIN;
   const power = dal.tploader.constantTpl.getConstantValue('xinyuan.boss.power');
   setUp.formationTypeList = [type];
   setUp.setBattleBgConfig();
@@ -26,5 +26,5 @@ export const wishList: FightType = {
   ground: 116,
   isScoredByDamage: true,
   start: guiGuFreely.start,
-  refresh: () => dal.rank.openRankInfoV2(ERankType.TYPE_242),
+  refresh: () => dal.rank.openRankInfoV2(ERankType.WISH_BOSS),
 };

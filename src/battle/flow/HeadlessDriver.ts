@@ -67,7 +67,7 @@ export class HeadlessDriver {
 
   private finish(type: EBattleActionType): void {
     for (const fighter of this.creatures)
-      if (!fighter.alive && !fighter.hasBuffType(EBuffType.TYPE_127))
+      if (!fighter.alive && !fighter.hasBuffType(EBuffType.REVIVE))
         this.info.addKillInfo(fighter.attackGrid, fighter.grid);
     if (type === EBattleActionType.TURN_END) this.info.sendTurnActionReady();
     else this.info.sendActionReady();

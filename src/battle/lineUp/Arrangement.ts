@@ -176,12 +176,12 @@ export class Arrangement {
 
   /** With its joint spell, and those of them whom the mode offers. Where a camp fights alone and none of them is of it, its best step in. */
   private bringCampaignTeam(): void {
-    if (this.takesJointSpell) this.jointSpell = this.savedSpell(EFormationType.type_0);
+    if (this.takesJointSpell) this.jointSpell = this.savedSpell(EFormationType.MAIN);
     const camp = this.setUp.formationCampType;
     const offered = this.setUp
       .getRoleList(camp, undefined, true)
       .filter(role => !hasFallen(role) && !this.isBanned(role));
-    for (const [slot, uid] of dal.role.lineUps.getFormationRoleUidList(EFormationType.type_0).entries())
+    for (const [slot, uid] of dal.role.lineUps.getFormationRoleUidList(EFormationType.MAIN).entries())
       this.put(
         slot,
         offered.find(role => role.instanceId === uid),

@@ -172,10 +172,10 @@ describe('arranging', () => {
     expect([isVisible('FreeSpell'), isVisible('JointSpell')]).toEqual([false, true]);
     expect(text('OwnBanner Power')).not.toBe(power);
     await press('BtnSave');
-    expect(savedLineUp(player, EFormationType.type_0).jointSpellIds).toEqual([skillId]);
+    expect(savedLineUp(player, EFormationType.MAIN).jointSpellIds).toEqual([skillId]);
     expect(dal.battle.battleCreateInfo).toBeUndefined();
     for (const stopJoinSpell of [false, true]) {
-      await arrangeWith({ formationTypeList: [EFormationType.TYPE95], stopJoinSpell });
+      await arrangeWith({ formationTypeList: [EFormationType.EXORCISM], stopJoinSpell });
       expect(lineUpWindow().jointSlot.frame.node.active).toBe(!stopJoinSpell);
       WindowKit.instance.CloseAll();
       await turn(1);
@@ -192,7 +192,7 @@ test('without a set-up the window has only its way back', async () => {
 });
 
 describe('a mode that is fought for the first time', () => {
-  const mode = { formationTypeList: [EFormationType.TYPE95] };
+  const mode = { formationTypeList: [EFormationType.EXORCISM] };
 
   test('begins with the campaign’s team, without whom it refuses, until another is saved', async () => {
     const { player } = await play();
@@ -201,7 +201,7 @@ describe('a mode that is fought for the first time', () => {
     await arrangeWith({ ...mode, banRoleUidList: [banned.instanceId] });
     expect(standing()).toEqual(fit);
     await press('Own Slot0', 'FormationWindow BtnBattle');
-    await until(() => savedLineUp(player, EFormationType.TYPE95).roleIds.some(Boolean));
+    await until(() => savedLineUp(player, EFormationType.EXORCISM).roleIds.some(Boolean));
     dal.battle.closeBattle();
     await arrangeWith(mode);
     expect(standing()).toEqual(fit.with(0, 0));
@@ -267,7 +267,7 @@ describe('saving', () => {
     await press('BtnPress');
     await until(() => scene.results.length);
     expect(start).not.toHaveBeenCalled();
-    expect(savedLineUp(player, EFormationType.type_0).roleIds[0]).toBe(0);
+    expect(savedLineUp(player, EFormationType.MAIN).roleIds[0]).toBe(0);
   });
 
   test('only a team that outclasses the stage may sweep it', async () => {
@@ -391,8 +391,8 @@ describe('several teams', () => {
   });
 
   test.each([
-    [EFormationType.TYPE99, '1'],
-    [EFormationType.TYPE100, '0'],
+    [EFormationType.TWO_WAVES_FIRST, '1'],
+    [EFormationType.TWO_WAVES_SECOND, '0'],
   ])('a team whose enemies are beaten is passed over (%i)', async (beaten, shown) => {
     await play();
     await arrange(() =>

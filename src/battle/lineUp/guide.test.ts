@@ -33,7 +33,7 @@ const playWith = (stage: number, isDue: (step: Step) => boolean) =>
       const roleIds = ownedRoles(player)
         .slice(0, 2)
         .map(role => role.instanceId);
-      saveLineUp(player, { type: EFormationType.type_0, roleIds, jointSpellIds: [] });
+      saveLineUp(player, { type: EFormationType.MAIN, roleIds, jointSpellIds: [] });
     },
   });
 

@@ -4,9 +4,9 @@ import type { SkillRow } from '../sim/BattleTables';
 import { miniFight } from './miniFight';
 
 const skills: Record<number, SkillRow> = {
-  71: { type: ESpellType.TYPE_4 },
-  72: { type: ESpellType.TYPE_8 },
-  73: { hiddenSpell: EHiddenSpellType.TYPE_3 },
+  71: { type: ESpellType.FIGHT_ATTRIBUTES },
+  72: { type: ESpellType.SIDE_ATTRIBUTES },
+  73: { hiddenSpell: EHiddenSpellType.OPENING },
 };
 
 const rows = {

@@ -56,7 +56,7 @@ const carrierOf = (spellIds: readonly number[]): FighterRecord => ({
 
 function isSideSpell(rows: Rows, spellId: number): boolean {
   const row = rows.skill(spellId);
-  return row?.type === ESpellType.TYPE_8 || row?.hiddenSpell === EHiddenSpellType.TYPE_3;
+  return row?.type === ESpellType.SIDE_ATTRIBUTES || row?.hiddenSpell === EHiddenSpellType.OPENING;
 }
 
 /** A fight in which both sides are given. Every own fighter learns every role spell; side spells have one carrier. */

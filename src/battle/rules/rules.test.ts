@@ -43,12 +43,12 @@ test('an empty middle wave is left out, and ids below 0 let the others move up',
     equipBoss: [{ id: 1, npc: [1, -1 >>> 0, 2], npc2: [3, 0, 4, 5] }],
   });
   expect(stageWaves(stageDataTpl.getStageDataTpl(1)!)).toMatchObject([
-    { formationType: EFormationType.TYPE99, npcIds: [7, 0, 8], bossSlot: 2, power: 0 },
-    { formationType: EFormationType.TYPE100, npcIds: [9], bossSlot: 0, power: 40 },
+    { formationType: EFormationType.TWO_WAVES_FIRST, npcIds: [7, 0, 8], bossSlot: 2, power: 0 },
+    { formationType: EFormationType.TWO_WAVES_SECOND, npcIds: [9], bossSlot: 0, power: 40 },
   ]);
   expect(equipBossWaves(equipBossTpl.getTpl(1), 2)).toEqual([
-    { formationType: EFormationType.TYPE70, npcIds: [1, 2] },
-    { formationType: EFormationType.TYPE71, npcIds: [3, 0, 4] },
+    { formationType: EFormationType.EQUIP_BOSS_FIRST, npcIds: [1, 2] },
+    { formationType: EFormationType.EQUIP_BOSS_SECOND, npcIds: [3, 0, 4] },
   ]);
   expect([...fixedRolesOf('7|11_2||12_6')]).toEqual([
     [1, 11],

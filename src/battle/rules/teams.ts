@@ -3,30 +3,56 @@ import { ELegendArenaGradeType as Grade, EFormationType as Type } from '#enums';
 // The line-ups that fight in one battle, in the order of its waves.
 
 /** By the number of waves, from 1, as are the equipment boss's and the platform's. */
-export const STAGE_TEAMS = [[Type.type_0], [Type.TYPE99, Type.TYPE100], [Type.TYPE101, Type.TYPE102, Type.TYPE103]];
+export const STAGE_TEAMS = [
+  [Type.MAIN],
+  [Type.TWO_WAVES_FIRST, Type.TWO_WAVES_SECOND],
+  [Type.THREE_WAVES_FIRST, Type.THREE_WAVES_SECOND, Type.THREE_WAVES_THIRD],
+];
 
-export const EQUIP_BOSS_TEAMS = [[Type.TYPE68], [Type.TYPE70, Type.TYPE71], [Type.TYPE70, Type.TYPE71, Type.TYPE72]];
+export const EQUIP_BOSS_TEAMS = [
+  [Type.EQUIP_BOSS],
+  [Type.EQUIP_BOSS_FIRST, Type.EQUIP_BOSS_SECOND],
+  [Type.EQUIP_BOSS_FIRST, Type.EQUIP_BOSS_SECOND, Type.EQUIP_BOSS_THIRD],
+];
 
-export const PLATFORM_TEAMS = [[Type.xyt], [Type.xytMulti1, Type.xytMulti2]];
+export const PLATFORM_TEAMS = [[Type.xyt], [Type.XYT_FIRST, Type.XYT_SECOND]];
 
-export const RUINS_TEAM = Type.TYPE73;
-export const HONOR_TEAMS = [Type.TYPE92, Type.TYPE93, Type.TYPE94];
-export const TOURNAMENT_TEAMS = [Type.WanXianZhengDao1, Type.WanXianZhengDao2, Type.WanXianZhengDao3];
-export const CROSS_TOURNAMENT_TEAMS = [Type.TYPE50, Type.TYPE51, Type.TYPE52];
+export const HONOR_TEAMS = [Type.HONOR_FIRST, Type.HONOR_SECOND, Type.HONOR_THIRD];
+export const TOURNAMENT_TEAMS = [Type.TOURNAMENT_FIRST, Type.TOURNAMENT_SECOND, Type.TOURNAMENT_THIRD];
+export const CROSS_TOURNAMENT_TEAMS = [
+  Type.CROSS_TOURNAMENT_FIRST,
+  Type.CROSS_TOURNAMENT_SECOND,
+  Type.CROSS_TOURNAMENT_THIRD,
+];
 
 /** By grade: the teams that others meet, and those that the player challenges with. A grade's row says how many fight. */
 export const LEGEND_TEAMS: { readonly [grade: number]: { defence: Type[]; attack: Type[] } | undefined } = {
-  [Grade.BRONZE]: { defence: [Type.TYPE90], attack: [Type.TYPE91] },
-  [Grade.SILVER]: { defence: [Type.TYPE88], attack: [Type.TYPE89] },
-  [Grade.GOLD]: { defence: [Type.TYPE86], attack: [Type.TYPE87] },
+  [Grade.BRONZE]: { defence: [Type.LEGEND_BRONZE_DEFENCE], attack: [Type.LEGEND_BRONZE_ATTACK] },
+  [Grade.SILVER]: { defence: [Type.LEGEND_SILVER_DEFENCE], attack: [Type.LEGEND_SILVER_ATTACK] },
+  [Grade.GOLD]: { defence: [Type.LEGEND_GOLD_DEFENCE], attack: [Type.LEGEND_GOLD_ATTACK] },
   [Grade.DIAMOND]: {
-    defence: [Type.TYPE80, Type.TYPE81, Type.TYPE82],
-    attack: [Type.TYPE83, Type.TYPE84, Type.TYPE85],
+    defence: [Type.LEGEND_DIAMOND_DEFENCE_FIRST, Type.LEGEND_DIAMOND_DEFENCE_SECOND, Type.LEGEND_DIAMOND_DEFENCE_THIRD],
+    attack: [Type.LEGEND_DIAMOND_ATTACK_FIRST, Type.LEGEND_DIAMOND_ATTACK_SECOND, Type.LEGEND_DIAMOND_ATTACK_THIRD],
   },
-  [Grade.KING]: { defence: [Type.TYPE74, Type.TYPE75, Type.TYPE76], attack: [Type.TYPE77, Type.TYPE78, Type.TYPE79] },
+  [Grade.KING]: {
+    defence: [Type.LEGEND_KING_DEFENCE_FIRST, Type.LEGEND_KING_DEFENCE_SECOND, Type.LEGEND_KING_DEFENCE_THIRD],
+    attack: [Type.LEGEND_KING_ATTACK_FIRST, Type.LEGEND_KING_ATTACK_SECOND, Type.LEGEND_KING_ATTACK_THIRD],
+  },
   [Grade.SUPERIOR]: {
-    defence: [Type.TYPE53, Type.TYPE54, Type.TYPE55, Type.TYPE56, Type.TYPE57],
-    attack: [Type.TYPE58, Type.TYPE59, Type.TYPE60, Type.TYPE61, Type.TYPE62],
+    defence: [
+      Type.LEGEND_SUPERIOR_DEFENCE_FIRST,
+      Type.LEGEND_SUPERIOR_DEFENCE_SECOND,
+      Type.LEGEND_SUPERIOR_DEFENCE_THIRD,
+      Type.LEGEND_SUPERIOR_DEFENCE_FOURTH,
+      Type.LEGEND_SUPERIOR_DEFENCE_FIFTH,
+    ],
+    attack: [
+      Type.LEGEND_SUPERIOR_ATTACK_FIRST,
+      Type.LEGEND_SUPERIOR_ATTACK_SECOND,
+      Type.LEGEND_SUPERIOR_ATTACK_THIRD,
+      Type.LEGEND_SUPERIOR_ATTACK_FOURTH,
+      Type.LEGEND_SUPERIOR_ATTACK_FIFTH,
+    ],
   },
 };
 

@@ -1,6 +1,7 @@
 import { EAttributeType } from '#enums';
 
-const types = Object.values(EAttributeType).filter(type => typeof type === 'number');
+/** Once each: some have a second name. */
+const types = [...new Set(Object.values(EAttributeType))].filter(type => typeof type === 'number');
 const places = new Uint8Array(Math.max(...types) + 1);
 types.forEach((type, place) => {
   places[type] = place;

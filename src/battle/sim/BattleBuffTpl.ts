@@ -46,8 +46,8 @@ export class BattleBuffTpl extends LimitedUse {
     const { logic } = this.owner;
     let chance = this.facts.rate;
     if (!buff.goodBuff && target.teamType !== this.owner.teamType) {
-      chance += this.owner.getRealAttrValue(EAttributeType.TYPE_4001);
-      chance -= target.getRealAttrValue(EAttributeType.TYPE_4002);
+      chance += this.owner.getRealAttrValue(EAttributeType.HARMFUL_BUFF_HIT_PC);
+      chance -= target.getRealAttrValue(EAttributeType.RESIST_HARMFUL_BUFF_PC);
       if (buff.protection !== EAttributeType.NONE) chance -= target.getRealAttrValue(buff.protection);
     }
     return logic.random.getRandom() <= chance;

@@ -187,9 +187,9 @@ export class BattleCreature extends BuffCarrier {
   onDeath(): void {
     this.isPowerSpellActive = false;
     for (const { buffType, buffId } of this.buffs)
-      if (buffType !== EBuffType.TYPE_127 && buffType !== EBuffType.TYPE_130)
+      if (buffType !== EBuffType.REVIVE && buffType !== EBuffType.HIT_MORE_PER_HIT)
         this.removeBuff(buffId, { isNotRemoveInvoke: true });
-    this.getBuffByType(EBuffType.TYPE_130)?.updateKillValue(0);
+    this.getBuffByType(EBuffType.HIT_MORE_PER_HIT)?.updateKillValue(0);
   }
 
   /** A skill that an effect makes this fighter cast. */
@@ -277,7 +277,7 @@ export class BattleCreature extends BuffCarrier {
     const actions: BattleActionInfo[] = [];
     for (let action = this.queue.shift(); action; action = this.queue.shift()) {
       const { spellCaster, spellTpl } = action;
-      if (spellCaster.isStunned || (!spellCaster.alive && spellTpl.hiddenType !== Hidden.TYPE_6)) continue;
+      if (spellCaster.isStunned || (!spellCaster.alive && spellTpl.hiddenType !== Hidden.FALL)) continue;
       if (actions.length === MaxQueuedCasts) {
         this.logic.log.warn('触发技能过多，其余不再释放', this.grid, spellTpl.spellId);
         this.queue = [];
@@ -296,7 +296,7 @@ export class BattleCreature extends BuffCarrier {
     extra: { realDamage?: number; realAddHp?: number } = {},
   ): void {
     for (const spellTpl of this.spellTrigger.passives(hiddenType))
-      if (spellTpl.spellType !== ESpellType.TYPE_7)
+      if (spellTpl.spellType !== ESpellType.BASIC_ATTACK)
         this.spellTrigger.queue(spellTpl, { ...extra, targets: trigger.targets, triggerSpell: trigger.triggerSpell });
   }
 
@@ -304,7 +304,7 @@ export class BattleCreature extends BuffCarrier {
   updatePassiveAttributes(): BattleStartAttrInfo[] {
     const granted: BattleStartAttrInfo[] = [];
     for (const spell of [...this.startSpells, ...this.additionSpells, ...this.passiveSpells]) {
-      if (spell.spellType !== ESpellType.TYPE_4 && spell.spellType !== ESpellType.TYPE_8) continue;
+      if (spell.spellType !== ESpellType.FIGHT_ATTRIBUTES && spell.spellType !== ESpellType.SIDE_ATTRIBUTES) continue;
       const attrs = this.attributesOf(spell);
       if (attrs.size === 0) continue;
       const isOwn = spell.spellTpl.targetType === ESpellTargetType.NONE;
@@ -323,7 +323,7 @@ export class BattleCreature extends BuffCarrier {
     for (const buff of this.buffs) {
       // With a fall or a rise the step is over.
       if (this.alive !== alive) break;
-      if (!this.buffs.includes(buff) || (!alive && buff.buffType !== EBuffType.TYPE_127)) continue;
+      if (!this.buffs.includes(buff) || (!alive && buff.buffType !== EBuffType.REVIVE)) continue;
       buff.results = [];
       if (lastType !== undefined && buff.updateLifeCycle(lastType)) buff.invokeBuff();
       if (!buff.alive) this.removeBuff(buff.buffId);
@@ -340,9 +340,9 @@ export class BattleCreature extends BuffCarrier {
   }
 
   private learn(spell: BattleSpellTpl): void {
-    if (spell.hiddenType === Hidden.TYPE_3) this.startSpells.push(spell);
+    if (spell.hiddenType === Hidden.OPENING) this.startSpells.push(spell);
     else if (spell.isAttackSkill) this.attackSpell = spell;
-    else if (spell.spellType === ESpellType.TYPE_5) this.additionSpells.push(spell);
+    else if (spell.spellType === ESpellType.ADDITION) this.additionSpells.push(spell);
     else this.passiveSpells.push(spell);
   }
 

@@ -39,7 +39,7 @@ export class BattleCreatureSpellTrigger {
     for (const [type, hiddenTypes] of Object.entries(passivesHearing))
       this.hears[Number(type)] = hiddenTypes.some(hiddenType => this.passives(hiddenType).length > 0);
     if (this.hears.includes(true)) logic.hub.triggerSpellEvent.attach(this.handleSpellTrigger, this);
-    if (this.passives(Hidden.TYPE_12).length > 0) logic.hub.buffHitEvent.attach(this.handleAddBuffLogic, this);
+    if (this.passives(Hidden.BUFF_LANDED).length > 0) logic.hub.buffHitEvent.attach(this.handleAddBuffLogic, this);
   }
 
   passives(hiddenType: Hidden): readonly BattleSpellTpl[] {
@@ -55,7 +55,7 @@ export class BattleCreatureSpellTrigger {
     const actor = this.owner.logic.currentRunActionCreature;
     if (!actor || isSetOffBy(spellTpl, action.triggerSpell)) return;
     const queued = { ...action, spellTpl, spellCaster };
-    if (spellTpl.hiddenType === Hidden.TYPE_41) actor.unshiftAction(queued);
+    if (spellTpl.hiddenType === Hidden.ACTION_ENDED_CRITICAL) actor.unshiftAction(queued);
     else actor.pushAction(queued);
   }
 
@@ -66,7 +66,7 @@ export class BattleCreatureSpellTrigger {
     const { triggerCaster, isPursuit } = info;
     const victim = info.targets[0];
     if (!owner.alive) {
-      if (type === Trigger.REMOVE_HP_LATER && victim === owner) owner.addTriggerSpell(Hidden.TYPE_6, info);
+      if (type === Trigger.REMOVE_HP_LATER && victim === owner) owner.addTriggerSpell(Hidden.FALL, info);
       return;
     }
     if (!logic.currentRunActionCreature || logic.isBattleSettle() || owner.isControlled) return;
@@ -87,14 +87,14 @@ export class BattleCreatureSpellTrigger {
       caster.logic.log.warn('BUFF命中时，当前没有触发者:', caster.grid, buffId);
       return;
     }
-    for (const spell of this.passives(Hidden.TYPE_12))
+    for (const spell of this.passives(Hidden.BUFF_LANDED))
       if (spell.triggerParamList.length === 0 || spell.triggerParamList.includes(buffId))
         this.queue(spell, { targets: [target], triggerSpell });
   }
 
   /** Lets the passives that wait for damage change it before it lands. */
   invokeEffectBeforeDamage(info: BattleBeforeDamageInfo): void {
-    const spells = this.passives(Hidden.TYPE_48);
+    const spells = this.passives(Hidden.BEFORE_DAMAGE);
     if (spells.length === 0) return;
     const { owner } = this;
     const { hp, maxHp } = owner.property;
@@ -115,25 +115,25 @@ export class BattleCreatureSpellTrigger {
     const { owner } = this;
     const isNormal = type === Trigger.NORMAL_ATTACK;
     if ((isNormal || type === Trigger.USE_ANGER_SPELL) && info.triggerSpell?.isCrit)
-      owner.addTriggerSpell(Hidden.TYPE_41, info);
+      owner.addTriggerSpell(Hidden.ACTION_ENDED_CRITICAL, info);
     if (info.isPursuit) return;
     switch (type) {
       case Trigger.ACTION_BEFORE:
-        owner.addTriggerSpell(Hidden.TYPE_1, info);
+        owner.addTriggerSpell(Hidden.BEFORE_ACTION, info);
         break;
       case Trigger.NORMAL_ATTACK:
         if (!owner.hasAttacked) {
           owner.hasAttacked = true;
-          owner.addTriggerSpell(Hidden.TYPE_20, info);
+          owner.addTriggerSpell(Hidden.FIRST_BASIC_ATTACK, info);
         }
-        owner.addTriggerSpell(Hidden.TYPE_2, info);
-        owner.addTriggerSpell(Hidden.TYPE_13, info);
-        owner.addTriggerSpell(Hidden.TYPE_25, info);
+        owner.addTriggerSpell(Hidden.BASIC_ATTACK, info);
+        owner.addTriggerSpell(Hidden.ACTION, info);
+        owner.addTriggerSpell(Hidden.BASIC_ATTACK_OR_AIMED_AT, info);
         this.answerMarkedTargets(info);
         break;
       case Trigger.USE_ANGER_SPELL:
-        owner.addTriggerSpell(Hidden.TYPE_10, info);
-        owner.addTriggerSpell(Hidden.TYPE_13, info);
+        owner.addTriggerSpell(Hidden.MAIN_SKILL, info);
+        owner.addTriggerSpell(Hidden.ACTION, info);
         this.answerMarkedTargets(info);
         break;
       case Trigger.USE_SPELL:
@@ -144,32 +144,32 @@ export class BattleCreatureSpellTrigger {
   }
 
   private comradeDid(type: Trigger, info: BattleTriggerInfo): void {
-    if (type === Trigger.USE_ANGER_SPELL) this.owner.addTriggerSpell(Hidden.TYPE_19, info);
+    if (type === Trigger.USE_ANGER_SPELL) this.owner.addTriggerSpell(Hidden.COMRADE_MAIN_SKILL, info);
     if (type === Trigger.NORMAL_ATTACK || type === Trigger.USE_ANGER_SPELL)
-      this.owner.addTriggerSpell(Hidden.TYPE_30, info);
+      this.owner.addTriggerSpell(Hidden.COMRADE_ACTION, info);
   }
 
   private enemyDid(type: Trigger, info: BattleTriggerInfo): void {
     if (type !== Trigger.NORMAL_ATTACK && type !== Trigger.USE_ANGER_SPELL) return;
     const { owner } = this;
-    owner.addTriggerSpell(Hidden.TYPE_9, info);
-    if (type === Trigger.USE_ANGER_SPELL) owner.addTriggerSpell(Hidden.TYPE_46, info);
+    owner.addTriggerSpell(Hidden.ENEMY_ACTION, info);
+    if (type === Trigger.USE_ANGER_SPELL) owner.addTriggerSpell(Hidden.ENEMY_MAIN_SKILL, info);
     if (!info.targets.includes(owner)) return;
     this.counter(info);
-    owner.addTriggerSpell(Hidden.TYPE_25, info);
+    owner.addTriggerSpell(Hidden.BASIC_ATTACK_OR_AIMED_AT, info);
   }
 
   private happenedToSelf(type: Trigger, info: BattleTriggerInfo): void {
     const { owner } = this;
     switch (type) {
       case Trigger.REMOVE_HP_LATER:
-        if (this.isOneVictim(info)) this.answerLowHp(Hidden.TYPE_22, owner, info);
+        if (this.isOneVictim(info)) this.answerLowHp(Hidden.LOW_HP, owner, info);
         break;
       case Trigger.MP_CHANGE:
         this.answerAnger(info);
         break;
       case Trigger.ADD_HP:
-        owner.addTriggerSpell(Hidden.TYPE_39, info);
+        owner.addTriggerSpell(Hidden.HEALED, info);
         break;
     }
   }
@@ -177,29 +177,29 @@ export class BattleCreatureSpellTrigger {
   private happenedToComrade(type: Trigger, info: BattleTriggerInfo, comrade: BattleCreature): void {
     if (type !== Trigger.REMOVE_HP_LATER || !this.isOneVictim(info)) return;
     if (comrade.alive) {
-      this.answerLowHp(Hidden.TYPE_27, comrade, info);
-      if (this.passives(Hidden.TYPE_38).length > 0 && this.isStrongest(comrade))
-        this.answerLowHp(Hidden.TYPE_38, comrade, info);
+      this.answerLowHp(Hidden.COMRADE_LOW_HP, comrade, info);
+      if (this.passives(Hidden.STRONGEST_COMRADE_LOW_HP).length > 0 && this.isStrongest(comrade))
+        this.answerLowHp(Hidden.STRONGEST_COMRADE_LOW_HP, comrade, info);
       return;
     }
-    this.owner.addTriggerSpell(Hidden.TYPE_11, info);
-    this.owner.addTriggerSpell(Hidden.TYPE_31, info);
+    this.owner.addTriggerSpell(Hidden.COMRADE_FALL, info);
+    this.owner.addTriggerSpell(Hidden.OTHER_FALL, info);
   }
 
   private happenedToEnemy(type: Trigger, info: BattleTriggerInfo, enemy: BattleCreature): void {
     const { owner } = this;
-    if (type === Trigger.ADD_HP) owner.addTriggerSpell(Hidden.TYPE_32, info);
+    if (type === Trigger.ADD_HP) owner.addTriggerSpell(Hidden.ENEMY_HEALED, info);
     if (type !== Trigger.REMOVE_HP_LATER || !this.isOneVictim(info)) return;
-    owner.addTriggerSpell(Hidden.TYPE_43, info);
+    owner.addTriggerSpell(Hidden.ENEMY_HURT, info);
     if (enemy.alive) {
       // The comrade that dealt the damage follows it up.
       const isComrade = info.triggerCaster.teamType === owner.teamType;
-      this.answerLowHp(Hidden.TYPE_35, enemy, info, isComrade ? info.triggerCaster : owner);
+      this.answerLowHp(Hidden.ENEMY_LOW_HP, enemy, info, isComrade ? info.triggerCaster : owner);
       return;
     }
-    owner.addTriggerSpell(Hidden.TYPE_31, info);
-    owner.addTriggerSpell(Hidden.TYPE_18, info);
-    owner.addTriggerSpell(Hidden.TYPE_24, info);
+    owner.addTriggerSpell(Hidden.OTHER_FALL, info);
+    owner.addTriggerSpell(Hidden.ENEMY_FALL, info);
+    owner.addTriggerSpell(Hidden.AFTER_ENEMY_FALL, info);
   }
 
   private isOneVictim({ targets }: BattleTriggerInfo): boolean {
@@ -223,9 +223,9 @@ export class BattleCreatureSpellTrigger {
   private answerAnger({ triggerSpell }: BattleTriggerInfo): void {
     const { owner } = this;
     const { property } = owner;
-    for (const spell of this.passives(Hidden.TYPE_29))
+    for (const spell of this.passives(Hidden.ANGER_AT_LEAST))
       if (property.mp >= (spell.triggerParamList[0] ?? 0)) this.queue(spell, { triggerSpell });
-    for (const spell of this.passives(Hidden.TYPE_59)) {
+    for (const spell of this.passives(Hidden.ANGER_GAINED)) {
       const [amount = 0] = spell.triggerParamList;
       if (property.totalAddMp - property.getCheckSkillTotalMp(spell.spellId) < amount) continue;
       property.addCheckSkillTotalMp(spell.spellId, amount);
@@ -234,13 +234,13 @@ export class BattleCreatureSpellTrigger {
   }
 
   private answerMarkedTargets({ allTargets = [], triggerSpell }: BattleTriggerInfo): void {
-    for (const spell of this.passives(Hidden.TYPE_16))
+    for (const spell of this.passives(Hidden.ACTION_ON_CARRIER))
       for (const target of allTargets)
         if (target.hasBuffList(spell.triggerParamList)) this.queue(spell, { targets: [target], triggerSpell });
   }
 
   private answerListedSkills({ spellId = 0, targets, triggerSpell }: BattleTriggerInfo): void {
-    for (const spell of this.passives(Hidden.TYPE_15)) {
+    for (const spell of this.passives(Hidden.CAST)) {
       const { triggerParamList } = spell;
       if (triggerParamList.length === 0 || triggerParamList.includes(0) || triggerParamList.includes(spellId))
         this.queue(spell, { targets, triggerSpell });
@@ -250,13 +250,13 @@ export class BattleCreatureSpellTrigger {
   private answerWideHit(info: BattleTriggerInfo): void {
     const { targets, triggerSpell } = info;
     const isWide = targets.length === 2 || targets.length === 3;
-    if (isWide && triggerSpell?.spellTpl.isWideHit) this.owner.addTriggerSpell(Hidden.TYPE_37, info);
+    if (isWide && triggerSpell?.spellTpl.isWideHit) this.owner.addTriggerSpell(Hidden.SKILL_ON_TWO_OR_THREE, info);
   }
 
   private counter({ triggerCaster, triggerSpell }: BattleTriggerInfo): void {
     // Nobody can reach whoever stands beside the field.
     if (!BattleConfig.isRoleGrid(triggerCaster.grid)) return;
-    for (const spell of this.passives(Hidden.TYPE_7)) {
+    for (const spell of this.passives(Hidden.AIMED_AT)) {
       const [share = 0] = spell.triggerParamList;
       if (share > 0 && this.owner.hpPercent * 10000 >= share) continue;
       this.queue(spell, { targets: [triggerCaster], triggerSpell });

@@ -62,7 +62,7 @@ export class BattleEffectTpl extends LimitedUse {
 
   private findEffectTargets(cast: BattleSpell): BattleCreature[] {
     const { facts, owner } = this;
-    const isFallen = facts.effectType === ESkillEffectType.TYPE_801;
+    const isFallen = facts.effectType === ESkillEffectType.REVIVE;
     const targets = selectAmong(cast.reached(isFallen), owner, facts, isFallen);
     return targets.filter(target => this.checkInvokeCount(target.grid));
   }

@@ -22,14 +22,14 @@ const Stun = 1;
 const Silence = 2;
 const Rebirth = 3;
 const buffs = [
-  { buffId: Stun, type: EBuffType.TYPE_101, lastType: EBuffLastType.ACTION, round: 1 },
-  { buffId: Silence, type: EBuffType.TYPE_102, lastType: EBuffLastType.ACTION, round: 1 },
-  { buffId: Rebirth, type: EBuffType.TYPE_127, lastType: EBuffLastType.ROUND, value: '5000' },
+  { buffId: Stun, type: EBuffType.STUN, lastType: EBuffLastType.ACTION, round: 1 },
+  { buffId: Silence, type: EBuffType.SILENCE, lastType: EBuffLastType.ACTION, round: 1 },
+  { buffId: Rebirth, type: EBuffType.REVIVE, lastType: EBuffLastType.ROUND, value: '5000' },
 ];
 const blow: SkillRow = { id: 1, triggerRate: 10000, targetType: Target.ENEMY_SIMGLE, isHurtSpell: true };
 const opening = (buffId: number, targetType: Target): SkillRow => ({
   id: 10 + buffId,
-  hiddenSpell: On.TYPE_3,
+  hiddenSpell: On.OPENING,
   triggerRate: 10000,
   targetType,
   buffs: [{ buffId, rate: 10000 }],
@@ -181,7 +181,7 @@ test('a fall takes a paid cast with it', () => {
 });
 
 test('whoever falls in the opening does not open any more', () => {
-  const ambush = { ...blow, id: 20, hiddenSpell: On.TYPE_3 };
+  const ambush = { ...blow, id: 20, hiddenSpell: On.OPENING };
   const { until } = watch({
     fighters: { 0: { agility: 900, passives: [ambush] }, 9: { hp: 1, passives: [opening(Rebirth, Target.MYSELF)] } },
   });
@@ -218,12 +218,16 @@ test('a joint spell gathers anger from its side and its kills, and comes before 
 test('attributes for the battle alone are granted when it opens', () => {
   const banner: SkillRow = {
     id: 5,
-    type: ESpellType.TYPE_8,
+    type: ESpellType.SIDE_ATTRIBUTES,
     targetType: Target.MY_ALL,
     attrAddAbsolute: [{ id: Attr.FORCE, value: 100 }],
     attrAdd: [{ id: Attr.FORCE, coefficient: 3 }],
   };
-  const own: SkillRow = { id: 6, type: ESpellType.TYPE_4, attrAddAbsolute: [{ id: Attr.DEFENCE, value: -50 }] };
+  const own: SkillRow = {
+    id: 6,
+    type: ESpellType.FIGHT_ATTRIBUTES,
+    attrAddAbsolute: [{ id: Attr.DEFENCE, value: -50 }],
+  };
   const { until, hub, at } = watch({ fighters: { 0: { passives: [banner, own] }, 1: {}, 9: {} } });
   const granted: unknown[] = [];
   hub.attrUpEvent.attach(attrs =>
@@ -247,11 +251,11 @@ test('passives fire in the turns that are listed, and while buffs say so', () =>
     ...rest,
   });
   const passives = [
-    say(1, On.TYPE_4, { triggerRound: [2] }),
-    say(2, On.TYPE_54, { triggerParams: [Rebirth] }),
-    say(3, On.TYPE_55, { triggerParams: [Rebirth] }),
-    say(4, On.TYPE_5),
-    say(5, On.TYPE_28, { triggerParams: [Rebirth] }),
+    say(1, On.TURN_BEGIN, { triggerRound: [2] }),
+    say(2, On.TURN_BEGIN_NO_ENEMY_HAS_BUFF, { triggerParams: [Rebirth] }),
+    say(3, On.TURN_BEGIN_ENEMY_HAS_BUFF, { triggerParams: [Rebirth] }),
+    say(4, On.TURN_END),
+    say(5, On.TURN_END_HAS_BUFF, { triggerParams: [Rebirth] }),
   ];
   const { until } = watch({ fighters: { 0: { passives }, 9: { passives: [opening(Rebirth, Target.MYSELF)] } } });
   const events = [...until('turn 2'), ...until('turn 3')];

@@ -267,9 +267,12 @@ export class BattleLogic extends AnsweredBattle {
     this.raise(this.hub.turnBeginEvent, { totalTurnNum, currentTurnNum, currentAttackNum: 0 });
     if (currentTurnNum > 1) this.raiseFallen();
     const actions = this.castPassives((fighter, { hiddenType, triggerParamList }) => {
-      if (hiddenType === Hidden.TYPE_4) return true;
-      if (hiddenType === Hidden.TYPE_54) return !checkCreatureHasBuffIdList(fighter, triggerParamList, -1);
-      return hiddenType === Hidden.TYPE_55 && checkCreatureHasBuffIdList(fighter, triggerParamList, -1);
+      if (hiddenType === Hidden.TURN_BEGIN) return true;
+      if (hiddenType === Hidden.TURN_BEGIN_NO_ENEMY_HAS_BUFF)
+        return !checkCreatureHasBuffIdList(fighter, triggerParamList, -1);
+      return (
+        hiddenType === Hidden.TURN_BEGIN_ENEMY_HAS_BUFF && checkCreatureHasBuffIdList(fighter, triggerParamList, -1)
+      );
     });
     this.broadcast(EBattleActionType.TURN_BEGIN, actions, this.changedBuffs());
     this.actionQueue.push(...this.actionOrder());
@@ -278,7 +281,7 @@ export class BattleLogic extends AnsweredBattle {
 
   /** They rise in a batch of their own, so that the screen has them standing before anything happens to them. */
   private raiseFallen(): void {
-    const fallen = this.creatures.filter(fighter => !fighter.alive && fighter.hasBuffType(EBuffType.TYPE_127));
+    const fallen = this.creatures.filter(fighter => !fighter.alive && fighter.hasBuffType(EBuffType.REVIVE));
     const updates = fallen.flatMap(fighter => fighter.onBuffUpdate(EBuffLastType.ROUND));
     if (updates.length > 0) this.broadcast(EBattleActionType.TURN_BEGIN, [], updates);
   }
@@ -334,7 +337,8 @@ export class BattleLogic extends AnsweredBattle {
   private invokeTurnEndSpells(): BattleState {
     const actions = this.castPassives(
       (fighter, { hiddenType, triggerParamList }) =>
-        hiddenType === Hidden.TYPE_5 || (hiddenType === Hidden.TYPE_28 && fighter.hasBuffList(triggerParamList)),
+        hiddenType === Hidden.TURN_END ||
+        (hiddenType === Hidden.TURN_END_HAS_BUFF && fighter.hasBuffList(triggerParamList)),
     );
     const updates = this.actionOrder().flatMap(fighter => this.advanceBuffs(fighter, EBuffLastType.ROUND));
     this.broadcast(EBattleActionType.TURN_END, actions, [...updates, ...this.changedBuffs()]);
@@ -406,7 +410,7 @@ export class BattleLogic extends AnsweredBattle {
   /** A fallen fighter that will rise still stands for its side. */
   private isStanding(side: EBattleTeamType): boolean {
     return this.creatures.some(
-      fighter => fighter.teamType === side && (fighter.alive || fighter.hasBuffType(EBuffType.TYPE_127)),
+      fighter => fighter.teamType === side && (fighter.alive || fighter.hasBuffType(EBuffType.REVIVE)),
     );
   }
 }

@@ -23,17 +23,17 @@ export class BattleLogicEvents extends InvokeCounters {
 
   /** Shields absorb in this order. */
   readonly shieldBuffTypes: readonly EBuffType[] = [
-    EBuffType.TYPE_120,
-    EBuffType.TYPE_134,
-    EBuffType.TYPE_139,
-    EBuffType.TYPE_150,
-    EBuffType.TYPE_161,
-    EBuffType.TYPE_168,
+    EBuffType.SHIELD_BY_CASTER_FORCE,
+    EBuffType.SHIELD_BY_DAMAGE,
+    EBuffType.SHIELD_BY_CASTER_MAX_HP,
+    EBuffType.SHIELD_BY_PARAMS,
+    EBuffType.SHIELD_BY_HEALING,
+    EBuffType.SHIELD_BY_HITS,
   ];
-  readonly reviveBuffTypes: readonly EBuffType[] = [EBuffType.TYPE_127];
-  readonly killValueBuffTypes: readonly EBuffType[] = [EBuffType.TYPE_130];
-  readonly checkEffectiveBuffTypes: readonly EBuffType[] = [EBuffType.TYPE_212];
-  readonly attrValueBuffTypes: readonly EBuffType[] = [EBuffType.TYPE_201];
+  readonly reviveBuffTypes: readonly EBuffType[] = [EBuffType.REVIVE];
+  readonly killValueBuffTypes: readonly EBuffType[] = [EBuffType.HIT_MORE_PER_HIT];
+  readonly checkEffectiveBuffTypes: readonly EBuffType[] = [EBuffType.PROPERTY_CHANGE_IF_LOW_HP];
+  readonly attrValueBuffTypes: readonly EBuffType[] = [EBuffType.PROPERTY_CHANGE];
 
   readonly combinationVirtualHumanMap = new Map<number, BattleCreature>();
 

@@ -4,7 +4,7 @@ import { battlefield } from '../testing/battlefield';
 import type { SkillRow } from './BattleTables';
 
 const sweep: SkillRow = { id: 1, triggerRate: 10000, targetType: Target.ENEMY_COLUMN_FRONT, isHurtSpell: true };
-const buffs = [{ buffId: 1, type: EBuffType.TYPE_201, value: '4_0' }];
+const buffs = [{ buffId: 1, type: EBuffType.PROPERTY_CHANGE, value: '4_0' }];
 
 /** The fighter on 0 casts its main skill at two enemies; each number drawn is noted with the damage done by then. */
 function cast(row: SkillRow) {
@@ -39,7 +39,7 @@ test.each([
 });
 
 test('anger comes for a basic attack, for each kill, and to the target for what it loses', () => {
-  const attack = { ...sweep, type: ESpellType.TYPE_7, hiddenSpell: On.TYPE_2 };
+  const attack = { ...sweep, type: ESpellType.BASIC_ATTACK, hiddenSpell: On.BASIC_ATTACK };
   const angerAfter = (hp: number) => {
     const { at, act } = battlefield({ fighters: { 0: { passives: [attack] }, 9: { hp }, 10: { hp } } });
     act(0);
@@ -52,12 +52,12 @@ test('anger comes for a basic attack, for each kill, and to the target for what 
 test.each([Target.NONE, Target.MYSELF, Target.MY_RANDOM])(
   'a revival of target type %i reaches the fallen fighter that set it off',
   targetType => {
-    const revival = { buffId: 2, type: EBuffType.TYPE_127, value: '5000' };
+    const revival = { buffId: 2, type: EBuffType.REVIVE, value: '5000' };
     const entry = { buffId: revival.buffId, rate: 10000, targetType };
-    const lastWish: SkillRow = { id: 2, hiddenSpell: On.TYPE_11, triggerRate: 10000, buffs: [entry] };
+    const lastWish: SkillRow = { id: 2, hiddenSpell: On.COMRADE_FALL, triggerRate: 10000, buffs: [entry] };
     const fighters = { 0: {}, 9: { hp: 1 }, 10: { passives: [lastWish] } };
     const { at, act } = battlefield({ buffs: [revival], fighters });
     act(0);
-    expect([9, 10].map(grid => at(grid).hasBuffType(EBuffType.TYPE_127))).toEqual([true, false]);
+    expect([9, 10].map(grid => at(grid).hasBuffType(EBuffType.REVIVE))).toEqual([true, false]);
   },
 );

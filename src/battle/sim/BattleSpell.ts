@@ -36,7 +36,11 @@ export interface BattleQueuedAction {
   readonly changeInside?: number;
 }
 
-const forNormalAttacks: ReadonlySet<Hidden> = new Set([Hidden.TYPE_2, Hidden.TYPE_20, Hidden.TYPE_25]);
+const forNormalAttacks: ReadonlySet<Hidden> = new Set([
+  Hidden.BASIC_ATTACK,
+  Hidden.FIRST_BASIC_ATTACK,
+  Hidden.BASIC_ATTACK_OR_AIMED_AT,
+]);
 
 /** One use of one skill by one fighter. */
 export class BattleSpell implements ResultReceiver {
@@ -90,8 +94,8 @@ export class BattleSpell implements ResultReceiver {
       return false;
     }
     if (spellTpl.isDamageSpell) this.strike();
-    if (this.killRoleCount > 0) caster.addTriggerSpell(Hidden.TYPE_8, this.triggered());
-    if (spellTpl.spellType !== ESpellType.TYPE_5) this.invokeEffects();
+    if (this.killRoleCount > 0) caster.addTriggerSpell(Hidden.KILLED_SOMEBODY, this.triggered());
+    if (spellTpl.spellType !== ESpellType.ADDITION) this.invokeEffects();
     for (const buff of spellTpl.buffs) buff.invoke(this);
     this.announce();
     spellTpl.updateInvokeCount(this.targets);
@@ -168,8 +172,8 @@ export class BattleSpell implements ResultReceiver {
     const { spellTpl, lastActionInfo } = this;
     if (lastActionInfo?.targets)
       for (const buff of spellTpl.buffs)
-        if (buff.buffType === EBuffType.TYPE_127) buff.invokeOn(this, lastActionInfo.targets);
-    if (spellTpl.hiddenType === Hidden.TYPE_16) this.invokeEffects();
+        if (buff.buffType === EBuffType.REVIVE) buff.invokeOn(this, lastActionInfo.targets);
+    if (spellTpl.hiddenType === Hidden.ACTION_ON_CARRIER) this.invokeEffects();
   }
 
   private invokeEffects(): void {
@@ -238,9 +242,9 @@ export class BattleSpell implements ResultReceiver {
   private counts({ hiddenType, triggerParamList }: BattleSpellTpl): boolean {
     const { isNormalAttack, isMainSpell, spellId } = this.spellTpl;
     if (forNormalAttacks.has(hiddenType)) return isNormalAttack;
-    if (hiddenType === Hidden.TYPE_10) return isMainSpell;
-    if (hiddenType === Hidden.TYPE_13) return isNormalAttack || isMainSpell;
-    if (hiddenType !== Hidden.TYPE_15 || triggerParamList.length === 0) return true;
+    if (hiddenType === Hidden.MAIN_SKILL) return isMainSpell;
+    if (hiddenType === Hidden.ACTION) return isNormalAttack || isMainSpell;
+    if (hiddenType !== Hidden.CAST || triggerParamList.length === 0) return true;
     return triggerParamList.includes(0) || triggerParamList.includes(spellId);
   }
 

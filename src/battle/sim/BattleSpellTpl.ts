@@ -69,14 +69,14 @@ export class BattleSpellTpl extends LimitedUse {
     return this.spellTpl.isHurtSpell;
   }
 
-  /** A damage skill that `TYPE_37` answers when it has hit several. */
+  /** A damage skill that `SKILL_ON_TWO_OR_THREE` may answer. */
   get isWideHit(): boolean {
-    return this.skillId > 0 && this.isDamageSpell && this.hiddenType !== EHiddenSpellType.TYPE_37;
+    return this.skillId > 0 && this.isDamageSpell && this.hiddenType !== EHiddenSpellType.SKILL_ON_TWO_OR_THREE;
   }
 
   /** Takes the place of the basic attack. */
   get isAttackSkill(): boolean {
-    return this.spellType === ESpellType.TYPE_7 && this.hiddenType === EHiddenSpellType.TYPE_2;
+    return this.spellType === ESpellType.BASIC_ATTACK && this.hiddenType === EHiddenSpellType.BASIC_ATTACK;
   }
 
   /** What a fighter does when its turn comes. */

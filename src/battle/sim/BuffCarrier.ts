@@ -50,19 +50,18 @@ export abstract class BuffCarrier {
   }
 
   get isFrozen(): boolean {
-    return this.hasBuffType(EBuffType.TYPE_107);
+    return this.hasBuffType(EBuffType.FREEZE);
   }
 
   /** Can do nothing at all. */
   get isStunned(): boolean {
     for (const { buffType } of this.buffs)
-      if (buffType === EBuffType.TYPE_101 || buffType === EBuffType.TYPE_107 || buffType === EBuffType.TYPE_108)
-        return true;
+      if (buffType === EBuffType.STUN || buffType === EBuffType.FREEZE || buffType === EBuffType.SLEEP) return true;
     return false;
   }
 
   get isSilenced(): boolean {
-    return this.hasBuffType(EBuffType.TYPE_102);
+    return this.hasBuffType(EBuffType.SILENCE);
   }
 
   buffStates(): BattleBuffState[] {
@@ -106,7 +105,7 @@ export abstract class BuffCarrier {
 
   /** Attributes that hold only below a share of hit points come and go with them. */
   protected hpHasChanged(): void {
-    if (this.hasBuffType(EBuffType.TYPE_212)) this.isSummed = false;
+    if (this.hasBuffType(EBuffType.PROPERTY_CHANGE_IF_LOW_HP)) this.isSummed = false;
   }
 
   /** The list is replaced, never changed, so that whoever walks over it is not disturbed. */

@@ -32,7 +32,7 @@ export function addHp(
   if (type === ESpellResultAddHpType.LEECH || type === ESpellResultAddHpType.TRIGGER) return;
   const trigger = { triggerCaster: healer, triggerSpell: receiver.asSpell, targets: [target] };
   target.logic.hub.triggerSpellEvent.trigger(Trigger.ADD_HP, trigger);
-  if (hp > 0) healer.addTriggerSpell(Hidden.TYPE_40, trigger, { realAddHp: hp });
+  if (hp > 0) healer.addTriggerSpell(Hidden.HEALED_SOMEBODY, trigger, { realAddHp: hp });
 }
 
 /** A fallen fighter rises with so many 1/10000 of its hit points. */

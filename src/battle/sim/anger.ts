@@ -5,13 +5,13 @@ import type { ResultReceiver } from './Hit';
 import { ESpellResultAddMpType, ESpellResultRemoveMpType, ESpellResultType } from './wireEnums';
 
 export function addMp(target: BattleCreature, receiver: ResultReceiver, caster: BattleCreature, value: number): void {
-  if (target.hasBuffType(EBuffType.TYPE_109)) return;
+  if (target.hasBuffType(EBuffType.NO_ANGER_GAIN)) return;
   const { property } = target;
   const before = property.mp;
   property.mp = Math.min(before + Math.floor(value), property.maxMp);
   const mp = property.mp - before;
   property.addTotalAddMp(mp);
-  const waiting = target.getBuffByType(EBuffType.TYPE_143);
+  const waiting = target.getBuffByType(EBuffType.DAMAGE_CUT_UNTIL_ANGER);
   if (waiting && property.mpPercent >= waiting.facts.share) target.removeBuff(waiting.buffId);
   const trigger = { triggerCaster: caster, triggerSpell: receiver.asSpell, targets: [target] };
   target.logic.hub.triggerSpellEvent.trigger(Trigger.MP_CHANGE, trigger);

@@ -29,7 +29,8 @@ export interface BuffFacts {
   readonly protection: EAttributeType;
 }
 
-const isAttributeBuff = (type: EBuffType) => type === EBuffType.TYPE_201 || type === EBuffType.TYPE_212;
+const isAttributeBuff = (type: EBuffType) =>
+  type === EBuffType.PROPERTY_CHANGE || type === EBuffType.PROPERTY_CHANGE_IF_LOW_HP;
 
 /** Reads the value of an attribute buff: `attribute_amount` joined by `|`. */
 export const parseSpellAttrs = (text: string): Map<EAttributeType, number> =>
@@ -37,7 +38,7 @@ export const parseSpellAttrs = (text: string): Map<EAttributeType, number> =>
 
 /** Some attribute buffs hold only while their carrier stands below a share of its hit points. */
 export const isBuffEffective = ({ buffType, paramsList }: BuffFacts, hpPercent: number): boolean =>
-  buffType !== EBuffType.TYPE_212 || hpPercent * 10000 < paramsList[0];
+  buffType !== EBuffType.PROPERTY_CHANGE_IF_LOW_HP || hpPercent * 10000 < paramsList[0];
 
 export function buffFacts(row: Row<typeof tpl.BuffTpl>, protection: EAttributeType, log: BattleLog): BuffFacts {
   const buffType = row.type ?? EBuffType.NONE;

@@ -11,11 +11,11 @@ const RestrainFactor = 1.2;
 const LeastFactor = 0.1;
 
 const outlineAttributes: Partial<Record<EOutlineType, readonly [asAttacker: Attr, asTarget: Attr]>> = {
-  [EOutlineType.ATTACK]: [Attr.TYPE_1017, Attr.TYPE_2017],
-  [EOutlineType.DEFENSE]: [Attr.TYPE_1018, Attr.TYPE_2018],
-  [EOutlineType.CURE]: [Attr.TYPE_1019, Attr.TYPE_2019],
-  [EOutlineType.CONTROL]: [Attr.TYPE_1020, Attr.TYPE_2020],
-  [EOutlineType.FEATHER]: [Attr.TYPE_1021, Attr.TYPE_2021],
+  [EOutlineType.ATTACK]: [Attr.VS_ATTACK_HURT_ADD_PC, Attr.VS_ATTACK_HURT_REDUCE_PC],
+  [EOutlineType.DEFENSE]: [Attr.VS_DEFENSE_HURT_ADD_PC, Attr.VS_DEFENSE_HURT_REDUCE_PC],
+  [EOutlineType.CURE]: [Attr.VS_CURE_HURT_ADD_PC, Attr.VS_CURE_HURT_REDUCE_PC],
+  [EOutlineType.CONTROL]: [Attr.VS_CONTROL_HURT_ADD_PC, Attr.VS_CONTROL_HURT_REDUCE_PC],
+  [EOutlineType.FEATHER]: [Attr.VS_FEATHER_HURT_ADD_PC, Attr.VS_FEATHER_HURT_REDUCE_PC],
 };
 
 /** What a fighter has for or against opponents of an outline. */
@@ -43,7 +43,8 @@ export function calculateAttackDamage(
   if (isCrit)
     damage *= Math.max(1, CriticalFactor + difference(Attr.CRITICAL_HURT_ADD_PC, Attr.CRITICAL_HURT_REDUCE_PC));
   if (isParry) damage *= ParryFactor;
-  if (isRestrain) damage *= Math.max(1, RestrainFactor + difference(Attr.TYPE_1016, Attr.TYPE_2016));
+  if (isRestrain)
+    damage *= Math.max(1, RestrainFactor + difference(Attr.RESTRAIN_HURT_ADD_PC, Attr.RESTRAIN_HURT_REDUCE_PC));
   damage *= factor(difference(Attr.FINAL_HURT_ADD_PC, Attr.FINAL_HURT_REDUCE_PC));
   damage *= factor(
     caster.isNpc || target.isNpc
@@ -53,9 +54,10 @@ export function calculateAttackDamage(
   damage *= factor(
     getOutlineHurtValue(caster, target.outline, true) - getOutlineHurtValue(target, caster.outline, false),
   );
-  if (!BattleConfig.isRoleGrid(caster.grid)) damage *= factor(difference(Attr.TYPE_5001, Attr.TYPE_5002));
-  else if (spellTpl.isNormalAttack) damage *= factor(caster.getRealAttrValue(Attr.TYPE_1013));
-  else if (spellTpl.isMainSpell) damage *= factor(caster.getRealAttrValue(Attr.TYPE_1014));
+  if (!BattleConfig.isRoleGrid(caster.grid))
+    damage *= factor(difference(Attr.JOINT_SPELL_HURT_ADD_PC, Attr.JOINT_SPELL_HURT_REDUCE_PC));
+  else if (spellTpl.isNormalAttack) damage *= factor(caster.getRealAttrValue(Attr.BASIC_ATTACK_HURT_ADD_PC));
+  else if (spellTpl.isMainSpell) damage *= factor(caster.getRealAttrValue(Attr.MAIN_SKILL_HURT_ADD_PC));
   damage = Math.max(1, damage);
   const leech = Math.floor(damage * caster.getRealAttrValue(Attr.BLOOD_SUCKING_PC));
   return { isHit, isCrit, isParry, isRestrain, damage, leech };

@@ -5,21 +5,22 @@ import { EBattleSpellTriggerType as Trigger } from './BattleTriggerInfo';
 // biome-ignore format: a long family reads better in rows
 export const passivesHearing: Readonly<Record<Trigger, readonly Hidden[]>> = {
   [Trigger.NORMAL_ATTACK]: [
-    Hidden.TYPE_2, Hidden.TYPE_7, Hidden.TYPE_9, Hidden.TYPE_13, Hidden.TYPE_16, Hidden.TYPE_20, Hidden.TYPE_25,
-    Hidden.TYPE_30, Hidden.TYPE_41,
+    Hidden.BASIC_ATTACK, Hidden.AIMED_AT, Hidden.ENEMY_ACTION, Hidden.ACTION, Hidden.ACTION_ON_CARRIER,
+    Hidden.FIRST_BASIC_ATTACK, Hidden.BASIC_ATTACK_OR_AIMED_AT, Hidden.COMRADE_ACTION, Hidden.ACTION_ENDED_CRITICAL,
   ],
   [Trigger.USE_ANGER_SPELL]: [
-    Hidden.TYPE_7, Hidden.TYPE_9, Hidden.TYPE_10, Hidden.TYPE_13, Hidden.TYPE_16, Hidden.TYPE_19, Hidden.TYPE_25,
-    Hidden.TYPE_30, Hidden.TYPE_41, Hidden.TYPE_46,
+    Hidden.AIMED_AT, Hidden.ENEMY_ACTION, Hidden.MAIN_SKILL, Hidden.ACTION, Hidden.ACTION_ON_CARRIER,
+    Hidden.COMRADE_MAIN_SKILL, Hidden.BASIC_ATTACK_OR_AIMED_AT, Hidden.COMRADE_ACTION, Hidden.ACTION_ENDED_CRITICAL,
+    Hidden.ENEMY_MAIN_SKILL,
   ],
-  [Trigger.USE_SPELL]: [Hidden.TYPE_15, Hidden.TYPE_37],
-  [Trigger.ACTION_BEFORE]: [Hidden.TYPE_1],
+  [Trigger.USE_SPELL]: [Hidden.CAST, Hidden.SKILL_ON_TWO_OR_THREE],
+  [Trigger.ACTION_BEFORE]: [Hidden.BEFORE_ACTION],
   [Trigger.REMOVE_HP_LATER]: [
-    Hidden.TYPE_6, Hidden.TYPE_11, Hidden.TYPE_18, Hidden.TYPE_22, Hidden.TYPE_24, Hidden.TYPE_27, Hidden.TYPE_31,
-    Hidden.TYPE_35, Hidden.TYPE_38, Hidden.TYPE_43,
+    Hidden.FALL, Hidden.COMRADE_FALL, Hidden.ENEMY_FALL, Hidden.LOW_HP, Hidden.AFTER_ENEMY_FALL, Hidden.COMRADE_LOW_HP,
+    Hidden.OTHER_FALL, Hidden.ENEMY_LOW_HP, Hidden.STRONGEST_COMRADE_LOW_HP, Hidden.ENEMY_HURT,
   ],
-  [Trigger.ADD_HP]: [Hidden.TYPE_32, Hidden.TYPE_39],
-  [Trigger.MP_CHANGE]: [Hidden.TYPE_29, Hidden.TYPE_59],
+  [Trigger.ADD_HP]: [Hidden.ENEMY_HEALED, Hidden.HEALED],
+  [Trigger.MP_CHANGE]: [Hidden.ANGER_AT_LEAST, Hidden.ANGER_GAINED],
 };
 
 /** All kinds of passives that are ever cast; `NONE` only grants attributes. */
@@ -27,6 +28,7 @@ export const passivesHearing: Readonly<Record<Trigger, readonly Hidden[]>> = {
 export const passiveKinds: ReadonlySet<Hidden> = new Set([
   Hidden.NONE,
   ...Object.values(passivesHearing).flat(),
-  Hidden.TYPE_3, Hidden.TYPE_4, Hidden.TYPE_5, Hidden.TYPE_8, Hidden.TYPE_12, Hidden.TYPE_28, Hidden.TYPE_40,
-  Hidden.TYPE_48, Hidden.TYPE_54, Hidden.TYPE_55, Hidden.TYPE_56,
+  Hidden.OPENING, Hidden.TURN_BEGIN, Hidden.TURN_END, Hidden.KILLED_SOMEBODY, Hidden.BUFF_LANDED,
+  Hidden.TURN_END_HAS_BUFF, Hidden.HEALED_SOMEBODY, Hidden.BEFORE_DAMAGE, Hidden.TURN_BEGIN_NO_ENEMY_HAS_BUFF,
+  Hidden.TURN_BEGIN_ENEMY_HAS_BUFF, Hidden.HURT_SOMEBODY,
 ]);

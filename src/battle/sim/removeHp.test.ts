@@ -9,17 +9,17 @@ import { removeHp } from './removeHp';
 import { takeBuff } from './takeBuff';
 
 const buffs = [
-  { buffId: 1, type: EBuffType.TYPE_136 },
-  { buffId: 2, type: EBuffType.TYPE_168, value: '3' },
-  { buffId: 3, type: EBuffType.TYPE_120, value: '3000' },
-  { buffId: 4, type: EBuffType.TYPE_139, value: '500' },
-  { buffId: 5, type: EBuffType.TYPE_112, value: '3000' },
-  { buffId: 6, type: EBuffType.TYPE_112, value: '20000' },
-  { buffId: 7, type: EBuffType.TYPE_112, value: '0' },
-  { buffId: 8, type: EBuffType.TYPE_116, value: '2500' },
-  { buffId: 9, type: EBuffType.TYPE_107, lastType: EBuffLastType.ACTION, round: 1 },
-  { buffId: 10, type: EBuffType.TYPE_108 },
-  { buffId: 11, type: EBuffType.TYPE_109 },
+  { buffId: 1, type: EBuffType.DAMAGE_AVERT },
+  { buffId: 2, type: EBuffType.SHIELD_BY_HITS, value: '3' },
+  { buffId: 3, type: EBuffType.SHIELD_BY_CASTER_FORCE, value: '3000' },
+  { buffId: 4, type: EBuffType.SHIELD_BY_CASTER_MAX_HP, value: '500' },
+  { buffId: 5, type: EBuffType.REFLECT, value: '3000' },
+  { buffId: 6, type: EBuffType.REFLECT, value: '20000' },
+  { buffId: 7, type: EBuffType.REFLECT, value: '0' },
+  { buffId: 8, type: EBuffType.DAMAGE_CUT, value: '2500' },
+  { buffId: 9, type: EBuffType.FREEZE, lastType: EBuffLastType.ACTION, round: 1 },
+  { buffId: 10, type: EBuffType.SLEEP },
+  { buffId: 11, type: EBuffType.NO_ANGER_GAIN },
 ];
 
 function put(target: BattleCreature, buffId: number, caster = target): void {
@@ -141,11 +141,11 @@ test('anger stops at the maximum, and a lock lets none in', () => {
 test('a passive may keep its owner alive, within its uses', () => {
   const lastBreath = {
     id: 1,
-    hiddenSpell: On.TYPE_48,
+    hiddenSpell: On.BEFORE_DAMAGE,
     triggerParams: [0],
     triggerRate: 10000,
     specialNum: 1,
-    effects: [{ type: ESkillEffectType.TYPE_1003, rate: 10000 }],
+    effects: [{ type: ESkillEffectType.DAMAGE_SURVIVE, rate: 10000 }],
   };
   const { at, strike, told } = field({ hp: 500, passives: [lastBreath] });
   strike(9000);

@@ -51,21 +51,21 @@ export function removeHp(
   });
 
   const trigger = { triggerCaster: caster, triggerSpell: receiver.asSpell, targets: [target] };
-  if (hp > 0 && caster !== target) caster.addTriggerSpell(Hidden.TYPE_56, trigger, { realDamage: hp });
-  target.removeBuffType(EBuffType.TYPE_108);
+  if (hp > 0 && caster !== target) caster.addTriggerSpell(Hidden.HURT_SOMEBODY, trigger, { realDamage: hp });
+  target.removeBuffType(EBuffType.SLEEP);
   if (!target.alive) {
     target.onDeath();
-    caster.removeBuffType(EBuffType.TYPE_164);
+    caster.removeBuffType(EBuffType.HIT_MORE_UNTIL_KILL);
   }
   target.logic.hub.triggerSpellEvent.trigger(Trigger.REMOVE_HP_LATER, trigger);
-  if (skillId !== 0) caster.getBuffByType(EBuffType.TYPE_130)?.onKillIdeaBuff();
+  if (skillId !== 0) caster.getBuffByType(EBuffType.HIT_MORE_PER_HIT)?.onKillIdeaBuff();
   if (!target.alive) freeComrades(target);
   return hp;
 }
 
 function passImmunity(target: BattleCreature, damage: number): number {
-  if (target.hasBuffType(EBuffType.TYPE_136)) return 0;
-  const shield = target.getBuffByType(EBuffType.TYPE_168);
+  if (target.hasBuffType(EBuffType.DAMAGE_AVERT)) return 0;
+  const shield = target.getBuffByType(EBuffType.SHIELD_BY_HITS);
   if (!shield) return damage;
   shield.updateShieldValue(shield.shieldValue - 1);
   if (shield.shieldValue <= 0) target.removeBuff(shield.buffId);
@@ -81,13 +81,13 @@ function reflect(
   reflections: number,
 ): void {
   if (!BattleConfig.isRoleGrid(caster.grid) || caster.teamType === target.teamType) return;
-  const back = shareOf(damage, target.getBuffByType(EBuffType.TYPE_112)?.facts.valueInt ?? 0);
+  const back = shareOf(damage, target.getBuffByType(EBuffType.REFLECT)?.facts.valueInt ?? 0);
   if (back <= 0 || !caster.alive || reflections >= MaxReflections) return;
   removeHp(caster, receiver, target, back, { reflections: reflections + 1 });
 }
 
 function cutDamage(target: BattleCreature, damage: number): number {
-  const cut = target.getBuffByType(EBuffType.TYPE_116);
+  const cut = target.getBuffByType(EBuffType.DAMAGE_CUT);
   return cut ? Math.max(0, Math.floor(damage * (1 - cut.facts.share))) : damage;
 }
 
@@ -114,7 +114,7 @@ function freeComrades({ logic, teamType }: BattleCreature): void {
   const { liveFrozenList, liveNotFrozenList } = logic.getTeamCreateAliveFrozenList(teamType);
   if (liveNotFrozenList.length > 0) return;
   for (const comrade of liveFrozenList) {
-    comrade.removeBuffType(EBuffType.TYPE_107);
+    comrade.removeBuffType(EBuffType.FREEZE);
     logic.raise(logic.hub.buffUpdateEvent, comrade.onBuffUpdate());
   }
 }

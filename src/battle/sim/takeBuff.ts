@@ -39,7 +39,7 @@ export function takeBuff(
 
 function isImmune(target: BattleCreature, { buffType }: BuffFacts): boolean {
   if (target.buffs.some(({ facts }) => facts.immune !== EBuffType.NONE && facts.immune === buffType)) return true;
-  if (buffType !== EBuffType.TYPE_107) return false;
+  if (buffType !== EBuffType.FREEZE) return false;
   // Whoever is frozen hides behind the others, so one has to stay.
   return target.logic.getTeamCreateAliveFrozenList(target.teamType, target.grid).liveNotFrozenList.length === 0;
 }

@@ -25,7 +25,7 @@ export class UnseenScene implements BattleScene {
     return this.timer !== undefined;
   }
 
-  async open(): Promise<boolean> {
+  open(): Promise<boolean> {
     const { battle } = dal;
     battle.evtBattleWaveStart.attach(this.meetWave, this);
     battle.evtBattleSkipPlayWinAni.attach(goOn => goOn(), this);
@@ -34,7 +34,7 @@ export class UnseenScene implements BattleScene {
     this.timer = engine.clock.every(0, () => this.work(), UIRoot.instance);
     this.meetWave();
     battle.current?.waves.sceneLoaded();
-    return true;
+    return Promise.resolve(true);
   }
 
   close(): void {
@@ -47,9 +47,9 @@ export class UnseenScene implements BattleScene {
     this.timer = undefined;
   }
 
-  async openResult(data: ResultData): Promise<boolean> {
+  openResult(data: ResultData): Promise<boolean> {
     this.results.push(data);
-    return true;
+    return Promise.resolve(true);
   }
 
   private meetWave(): void {

@@ -21,10 +21,10 @@ import { Burst, playBurst } from './Burst';
 type CardState = 'charging' | 'ready' | 'waiting' | 'fallen' | 'stunned' | 'silenced' | 'frozen' | 'asleep';
 
 const locks: Partial<Record<EBuffType, CardState>> = {
-  [EBuffType.TYPE_101]: 'stunned',
-  [EBuffType.TYPE_102]: 'silenced',
-  [EBuffType.TYPE_107]: 'frozen',
-  [EBuffType.TYPE_108]: 'asleep',
+  [EBuffType.STUN]: 'stunned',
+  [EBuffType.SILENCE]: 'silenced',
+  [EBuffType.FREEZE]: 'frozen',
+  [EBuffType.SLEEP]: 'asleep',
 };
 
 const SCALE = 0.72;

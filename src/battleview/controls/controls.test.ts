@@ -58,7 +58,7 @@ test('with auto off a ready card and the joint spell wait for their taps, and ar
 test('a card says what keeps its fighter from casting', async () => {
   await play();
   await fight();
-  find('Card2').getComponent(BattleCardItem)!.updateAllBuff(EBuffType.TYPE_102);
+  find('Card2').getComponent(BattleCardItem)!.updateAllBuff(EBuffType.SILENCE);
   dal.battle.battleInfo?.getRoleInfo(1)?.setHp(0);
   await turn();
   expect([text('Card2'), text('Card1')]).toEqual([expect.stringContaining('沉默'), expect.stringContaining('阵亡')]);

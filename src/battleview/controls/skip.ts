@@ -23,29 +23,29 @@ export function isSkipClosed({ fightType, isReplay }: BattleCreateInfo): boolean
 }
 
 const skipFunctions: { readonly [Type in EFightType]?: EFunctionOpenId } = {
-  [EFightType.PVE]: EFunctionOpenId.TYPE217,
-  [EFightType.ENDLESS_TOWER]: EFunctionOpenId.TYPE_1043,
+  [EFightType.PVE]: EFunctionOpenId.SKIP_STAGES,
+  [EFightType.ENDLESS_TOWER]: EFunctionOpenId.SKIP_ENDLESS_TOWER,
 };
 
 const hasTowerPrivilege = (fightType: EFightType): boolean =>
-  fightType === EFightType.ENDLESS_TOWER && PrivilegeInfo(EnumVipBenefitCode.Type4001).value > 0;
+  fightType === EFightType.ENDLESS_TOWER && PrivilegeInfo(EnumVipBenefitCode.SKIP_ENDLESS_TOWER).value > 0;
 
 function unlockingVipLevel(functionId: EFunctionOpenId): number {
   const { condition2 } = dal.tploader.functionOpenTpl.getOpenCondition(functionId);
-  return condition2?.findLast(condition => condition.type() === EFunctionOpenType.TYPE2)?.value() ?? 0;
+  return condition2?.findLast(condition => condition.type() === EFunctionOpenType.VIP_LEVEL)?.value() ?? 0;
 }
 
 function checkTowerSkip(): boolean {
-  const functionId = EFunctionOpenId.TYPE_1043;
+  const functionId = EFunctionOpenId.SKIP_ENDLESS_TOWER;
   if (hasTowerPrivilege(EFightType.ENDLESS_TOWER)) return true;
   return dal.session.vipLevel >= unlockingVipLevel(functionId) || isOpenOrTell(functionId);
 }
 
 /** Below the VIP level, a boss has to be watched for some turns. */
 function checkStageSkip(setUp: BattleCreateInfo, turn: number): boolean {
-  const vipLevel = unlockingVipLevel(EFunctionOpenId.TYPE217);
+  const vipLevel = unlockingVipLevel(EFunctionOpenId.SKIP_STAGES);
   if (dal.session.vipLevel >= vipLevel) return true;
-  if (!isOpenOrTell(EFunctionOpenId.TYPE217)) return false;
+  if (!isOpenOrTell(EFunctionOpenId.SKIP_STAGES)) return false;
   const { stageDataTpl, constantTpl } = dal.tploader;
   const stage = stageDataTpl.getStageDataTpl(setUp.battleParam?.stageId || dal.fight.nextStageId);
   const firstTurn = constantTpl.getConstantValue('lilian.stage.fight.pass');

@@ -12,7 +12,7 @@ const HINT_KEY = 'battle_speed2_spine_show';
 const USUAL_SPEED_STAGE = 6;
 
 export const isSpeedOpen = (setUp: BattleCreateInfo) =>
-  setUp.speedUnconditional || isFunctionOpen(EFunctionOpenId.TYPE_200);
+  setUp.speedUnconditional || isFunctionOpen(EFunctionOpenId.DOUBLE_SPEED);
 
 export const shownSpeedIndex = (setUp: BattleCreateInfo): number =>
   Math.min(dal.general.speedIndex, setUp.maxSpeedIndex);
@@ -27,11 +27,11 @@ export function savePace(choice: { speedIndex: number } | { isAuto: boolean }): 
 
 /** After the highest speed comes the lowest. */
 export function stepSpeed(setUp: BattleCreateInfo): void {
-  if (!setUp.speedUnconditional && !isOpenOrTell(EFunctionOpenId.TYPE_200)) return;
+  if (!setUp.speedUnconditional && !isOpenOrTell(EFunctionOpenId.DOUBLE_SPEED)) return;
   reportFirstUse();
   const next = shownSpeedIndex(setUp) + 1;
   const isBeyond = next > setUp.maxSpeedIndex;
-  if (isBeyond && !setUp.speedUnconditional) isOpenOrTell(EFunctionOpenId.TYPE_201);
+  if (isBeyond && !setUp.speedUnconditional) isOpenOrTell(EFunctionOpenId.TRIPLE_SPEED);
   savePace({ speedIndex: isBeyond ? 0 : next });
 }
 

@@ -17,7 +17,7 @@ export interface StartAttr {
 export type BuffIcon = { readonly attrInfo: StartAttr } | { readonly buffInfo: BattleBuffState };
 
 /** What keeps a fighter from its main skill, the gravest first. */
-const LOCKS = [EBuffType.TYPE_107, EBuffType.TYPE_101, EBuffType.TYPE_108, EBuffType.TYPE_102];
+const LOCKS = [EBuffType.FREEZE, EBuffType.STUN, EBuffType.SLEEP, EBuffType.SILENCE];
 
 const rowOf = ({ buffId }: BattleBuffState) => dal.tploader.buffTpl.getBuffTpl(buffId);
 
@@ -44,7 +44,7 @@ export class FighterBuffs {
   /** Hit points that shields hold. One that stops whole hits counts hits, so it is left out. */
   get shield(): number {
     const shields = this.effective.filter(
-      buff => dal.battle.hasShieldBuff([buff.buffId]) && rowOf(buff)?.type() !== EBuffType.TYPE_168,
+      buff => dal.battle.hasShieldBuff([buff.buffId]) && rowOf(buff)?.type() !== EBuffType.SHIELD_BY_HITS,
     );
     return shields.reduce((sum, { value }) => sum + value, 0);
   }

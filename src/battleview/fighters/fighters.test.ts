@@ -42,7 +42,7 @@ test('buffs are seen on the body while they last, and their stance goes before w
   const look = () => [foe.figure.skeleton.animation, foe.topBuffLayer.children.length, foe.buffs.lock];
   show(hurt(9, FULL - 1), buffed(9, Buff.STUN), buffed(9, Buff.STUN), buffed(9, Buff.FORCE_DOWN));
   await turn(1);
-  expect([...look(), foe.hpLayer.bar?.buffLayout.children.length]).toEqual(['stunned', 1, EBuffType.TYPE_101, 2]);
+  expect([...look(), foe.hpLayer.bar?.buffLayout.children.length]).toEqual(['stunned', 1, EBuffType.STUN, 2]);
 
   // It goes again before its effect has been loaded.
   show(buffed(9, Buff.BURN));

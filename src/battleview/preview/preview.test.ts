@@ -134,7 +134,7 @@ test('a grid takes an npc by its id, and a weapon', async () => {
 
 test('a report id replays that record in place of what stands on the workbench', async () => {
   const { player, server } = await openWorkbench('server');
-  const side = lineUp(player, EFormationType.type_0);
+  const side = lineUp(player, EFormationType.MAIN);
   const recordId = server.run(() => keep(server, fightOut(server, EFightType.PVP, [{ own: side, enemy: side }])));
   await write('ReplayId', `${EFightType.PVP}:${recordId}`);
   await fightAgain();

@@ -47,8 +47,9 @@ async function stage() {
   setPace(SPEED_2, true);
   const scene = await stillScene(soloFight(ROLE));
   const said: string[] = [];
-  vi.spyOn(SoundKit.instance!, 'playOneShot').mockImplementation(async path => {
+  vi.spyOn(SoundKit.instance!, 'playOneShot').mockImplementation(path => {
     said.push(String(path).replace('sound/skill/', ''));
+    return Promise.resolve();
   });
   function show(action: BattleActionInfo, ...commands: StepCommand[]) {
     const rootCommand = commands[0]?.type === C.START ? commands[0] : command(C.START, {}, ...commands);

@@ -10,9 +10,9 @@ export const TWO_WAVES = stageId(8, 10);
 
 /** Divides the usual team between the two of a stage with waves. */
 export function saveTwoTeams(player: Player): void {
-  const { roleIds } = savedLineUp(player, EFormationType.type_0);
-  saveLineUp(player, { type: EFormationType.TYPE99, roleIds: roleIds.slice(0, 3), jointSpellIds: [] });
-  saveLineUp(player, { type: EFormationType.TYPE100, roleIds: roleIds.slice(3), jointSpellIds: [] });
+  const { roleIds } = savedLineUp(player, EFormationType.MAIN);
+  saveLineUp(player, { type: EFormationType.TWO_WAVES_FIRST, roleIds: roleIds.slice(0, 3), jointSpellIds: [] });
+  saveLineUp(player, { type: EFormationType.TWO_WAVES_SECOND, roleIds: roleIds.slice(3), jointSpellIds: [] });
 }
 
 /** Challenges a stage with the saved line-up, past the line-up window. */

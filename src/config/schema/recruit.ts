@@ -66,7 +66,7 @@ export class RecruitRecommendDict extends dict('RecruitRecommendDict', () => Rec
 export class RecruitAchievementTpl extends table('RecruitAchievementTpl', {
   id: uint32,
   kind: enumU16<ERecruitAchievementKind>(),
-  /** TYPE2 follows when the draws reach the constant `recruit.reward.change.number`. */
+  /** LASTING follows when the draws reach the constant `recruit.reward.change.number`. */
   type: enumU16<ERecruitAchievementType>(),
   progress: uint32,
   beforeId: uint32,

@@ -150,7 +150,7 @@ export class BuffTpl extends table('BuffTpl', {
   lastNum: uint32,
   round: uint32,
   gainType: uint32,
-  /** A number, or for TYPE_201 `attribute_amount` joined by `|`. */
+  /** A number, or for `PROPERTY_CHANGE` `attribute_amount` joined by `|`. */
   value: text,
   goodBuff: bool,
   isRepeat: bool,

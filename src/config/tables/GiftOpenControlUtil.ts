@@ -3,12 +3,12 @@ import { EGiftOpenControlSystemType as Gift, SystemFunctionIdDefine as System } 
 
 /** The gifts behind entries of the main screen. */
 const giftOfSystem: { readonly [S in System]?: Gift } = {
-  [System.WELFARE]: Gift.TYPE12,
-  [System.FIRST_RECHARGE]: Gift.TYPE1,
-  [System.SHANGHANG]: Gift.TYPE6,
-  [System.YC_GIFTS]: Gift.TYPE22,
-  [System.TYPE_613]: Gift.TYPE27,
-  [System.ENDLESS_TOWER_GIFT]: Gift.TYPE26,
+  [System.WELFARE]: Gift.WELFARE,
+  [System.FIRST_RECHARGE]: Gift.FIRST_RECHARGE,
+  [System.SHANGHANG]: Gift.STORE,
+  [System.YC_GIFTS]: Gift.YC_GIFTS,
+  [System.FATE_TRAVEL]: Gift.FATE_TRAVEL,
+  [System.ENDLESS_TOWER_GIFT]: Gift.ENDLESS_TOWER_GIFT,
 };
 
 /** Whether this build offers a gift. */

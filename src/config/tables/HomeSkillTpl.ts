@@ -79,7 +79,7 @@ export class HomeSkillTpl extends KeyedTable(tpl.HomeSkillDict, 'homeSkill') {
     switch (kind) {
       case HOME_SKILL:
         return LocaleFormat('home_open_tip_1', Locale(this.getSkillTpl(id)?.name() ?? ''), level);
-      case EFunctionOpenType.TYPE1:
+      case EFunctionOpenType.STAGE:
         return LocaleFormat('home_open_tip_5', this._others.stageDataTpl.getStageDataTpl(id)?.stagename() ?? '');
       default:
         return '';

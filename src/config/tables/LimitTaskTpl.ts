@@ -32,6 +32,9 @@ export class LimitTaskTpl extends KeyedTable(tpl.LimitTaskDict, 'limitTask') {
   checkTaskOpen(open: tpl.LimitTaskOpenTpl | number, progress: LimitTaskProgress) {
     const event = typeof open === 'number' ? this._others.limitTaskOpenTpl.getTpl(open) : open;
     if (!progress.runs(event)) return false;
-    return event.type() === ELimitTaskOpenType.TYPE3 || !elements(event, 'tasks').every(id => progress.isClaimed(id));
+    return (
+      event.type() === ELimitTaskOpenType.FORTUNE_RAFFLE ||
+      !elements(event, 'tasks').every(id => progress.isClaimed(id))
+    );
   }
 }

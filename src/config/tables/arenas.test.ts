@@ -44,7 +44,7 @@ test('a place of the legend arena lies in one range of its grade', async () => {
 });
 
 test('tasks of the rank hall name their rank list in a text', async () => {
-  const { TYPE101, TYPE102 } = ERankType;
+  const { TYPE101, POWER } = ERankType;
   const { topRankTaskTpl } = await loadTables({
     topRankTask: [
       { id: 1, subType: 1, gradeId: 1 },
@@ -55,6 +55,6 @@ test('tasks of the rank hall name their rank list in a text', async () => {
   });
   expect(topRankTaskTpl.getTopRankTplByCondition(TYPE101, 2)?.id()).toBe(4);
   expect(topRankTaskTpl.getTopRankTplByCondition(TYPE101, 2, 3)?.id()).toBe(2);
-  expect(topRankTaskTpl.getTplBySubTypeAndGradeIdAndRankType(2, 2, TYPE102)?.id()).toBe(3);
+  expect(topRankTaskTpl.getTplBySubTypeAndGradeIdAndRankType(2, 2, POWER)?.id()).toBe(3);
   expect(topRankTaskTpl.getTplBySubTypeAndGradeIdAndRankType(1, 1, ERankType.NONE)?.id()).toBe(1);
 });

@@ -1,3 +1,4 @@
+import type { Seconds } from '#core/time/units';
 import { KeyedTable } from '../KeyedTable';
 import { numberGroups, numbersOf } from '../numbers';
 import { tpl } from '../schema';
@@ -18,6 +19,11 @@ export class ConstantTpl extends KeyedTable(tpl.ConstantDict, 'constant') {
   /** The numbers of a text like "1|2|3". */
   getConstantValueList(name: string, split = '|') {
     return numbersOf(this.getConstantValueStr(name), split);
+  }
+
+  /** Those of such a text where they are lengths of time. */
+  getConstantTimes(name: string) {
+    return this.getConstantValueList(name) as unknown as Seconds[];
   }
 
   /** Those of a text like "1_20|2_50", pair by pair. */

@@ -21,14 +21,14 @@ test('constants are a number, a text or a list of numbers', async () => {
 });
 
 test('the next function is the one that a later stage opens', async () => {
-  const stage = (value: number) => [{ type: EFunctionOpenType.TYPE1, value }];
+  const stage = (value: number) => [{ type: EFunctionOpenType.STAGE, value }];
   const { functionOpenTpl, desTpl } = await loadTables({
     stageData: [{ id: 20, mapid: 1, stageid: 1, stagename: '1-1' }],
     functionOpen: [
       { id: 1, sort: 3, notice: 1, desc: '论剑', condition1: stage(30) },
       { id: 2, sort: 2, notice: 1, desc: '宗门', condition1: stage(99), condition2: stage(20) },
       { id: 3, sort: 1, condition1: stage(15) },
-      { id: 4, sort: 1, notice: 1, condition1: [{ type: EFunctionOpenType.TYPE3, value: 50 }] },
+      { id: 4, sort: 1, notice: 1, condition1: [{ type: EFunctionOpenType.LEVEL, value: 50 }] },
     ],
   });
   const after = (stageId: number) => {

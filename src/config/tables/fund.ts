@@ -10,7 +10,7 @@ export class GatePassRechargeTpl extends KeyedTable(tpl.GatePassRechargeDict, 'g
 
   /** The free line of every pass. */
   getTplList() {
-    return this.all(row => row.kind() === EGatePassKind.KIND1);
+    return this.all(row => row.kind() === EGatePassKind.FREE);
   }
 }
 

@@ -78,7 +78,7 @@ export class GiftOpenControlTpl extends KeyedTable(tpl.GiftOpenControlDict, 'gif
 
   /** Whether `edition_state|…` opens the gift in this build; an edition that it leaves out has it open. */
   getOpenStatus(states: string | null) {
-    const edition = Configure.isAI ? EGiftOpenControlType.TYPE2 : EGiftOpenControlType.TYPE1;
+    const edition = Configure.isAI ? EGiftOpenControlType.AI : EGiftOpenControlType.NORMAL;
     const own = numberGroups(states).find(([named]) => named === edition);
     return own === undefined || own[1] === OPEN;
   }

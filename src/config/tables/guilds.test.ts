@@ -45,9 +45,9 @@ test('a wish picks its cost and its attributes out of those of a level', async (
       { id: 2, level: 3 },
     ],
     guildWishV2: [
-      { id: 9, type: EGuildWishType.TYPE1, job: EOutlineType.ATTACK },
-      { id: 4, type: EGuildWishType.TYPE1, job: EOutlineType.ATTACK, needPreId: 9 },
-      { id: 1, type: EGuildWishType.TYPE2 },
+      { id: 9, type: EGuildWishType.PROTECTION, job: EOutlineType.ATTACK },
+      { id: 4, type: EGuildWishType.PROTECTION, job: EOutlineType.ATTACK, needPreId: 9 },
+      { id: 1, type: EGuildWishType.BLESSING },
     ],
   });
   const attribute = (index: number) => guildWishAttrTpl.getBaseAttriButeByLevelAndIndex(2, index)?.attribute(0)?.id();
@@ -56,10 +56,10 @@ test('a wish picks its cost and its attributes out of those of a level', async (
   const costs = [0, 1, 2].map(index => guildWishAttrTpl.getBaseCostByLevelAndIndex(2, index)?.costLength());
   expect(costs).toEqual([1, 0, undefined]);
 
-  const { TYPE1 } = EGuildWishType;
-  expect(ids(guildWishV2Tpl.getGuildWishesForType(TYPE1))).toEqual([4, 9]);
-  expect(ids(guildWishV2Tpl.getGuildWishConfigsByType(TYPE1))).toEqual([9, 4]);
-  const selected = [0, 1, 2].map(index => guildWishV2Tpl.getSelectConfig(TYPE1, EOutlineType.ATTACK, index)?.id());
+  const { PROTECTION } = EGuildWishType;
+  expect(ids(guildWishV2Tpl.getGuildWishesForType(PROTECTION))).toEqual([4, 9]);
+  expect(ids(guildWishV2Tpl.getGuildWishConfigsByType(PROTECTION))).toEqual([9, 4]);
+  const selected = [0, 1, 2].map(index => guildWishV2Tpl.getSelectConfig(PROTECTION, EOutlineType.ATTACK, index)?.id());
   expect(selected).toEqual([9, 4, undefined]);
   expect([4, 9].map(id => guildWishV2Tpl.getPreGuildWishConfig(id).id())).toEqual([9, 0]);
 });

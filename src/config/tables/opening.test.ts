@@ -6,7 +6,7 @@ import { PrivilegeInfo } from '#core/opening/PrivilegeInfo';
 import { EClimbType, EnumVipBenefitCode, EFunctionOpenType as Kind } from '#enums';
 import { startEngine } from '#testing';
 
-const CODE = EnumVipBenefitCode.Type3303;
+const CODE = EnumVipBenefitCode.GOLD_HAND_USES;
 
 /** A component with these members. */
 const component = (members: object) =>
@@ -23,12 +23,12 @@ test('functions open and benefits add up by what the tables say', async () => {
   await loadTables(
     {
       functionOpen: [
-        condition(1, Kind.TYPE1, 101),
-        condition(2, Kind.TYPE1, 102),
-        condition(3, Kind.TYPE8, 2),
-        condition(4, Kind.TYPE8, 3),
-        condition(5, Kind.TYPE14, 7),
-        condition(6, Kind.TYPE14, 8),
+        condition(1, Kind.STAGE, 101),
+        condition(2, Kind.STAGE, 102),
+        condition(3, Kind.CLIMB_LAYER, 2),
+        condition(4, Kind.CLIMB_LAYER, 3),
+        condition(5, Kind.MINI_GAME, 7),
+        condition(6, Kind.MINI_GAME, 8),
       ],
       stageData: [101, 102].map(id => ({ id, mapid: 1, stageid: id - 100, stagename: `1-${id - 100}` })),
       climb: [{ id: 10002, type: EClimbType.BUZHOU, layer: 2 }],

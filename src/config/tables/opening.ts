@@ -9,7 +9,7 @@ type Conditions = tpl.FunctionOpenConditionInfo[];
 /** The stage that opens a function, 0 if none does. */
 function openingStage(row: tpl.FunctionOpenTpl): number {
   const conditions = [...elements(row, 'condition1'), ...elements(row, 'condition2')];
-  return conditions.findLast(one => one.type() === EFunctionOpenType.TYPE1)?.value() ?? 0;
+  return conditions.findLast(one => one.type() === EFunctionOpenType.STAGE)?.value() ?? 0;
 }
 
 const unlessEmpty = (conditions: Conditions): Conditions | null => (conditions.length > 0 ? conditions : null);

@@ -16,8 +16,8 @@ afterEach(() => {
 test('a gift is open unless its switch closes it in this edition', async () => {
   const { giftOpenState } = await loadTables({
     giftOpenControl: [
-      { key: EGiftOpenControlSystemType.TYPE6, switch: '1_0' },
-      { key: EGiftOpenControlSystemType.TYPE7 },
+      { key: EGiftOpenControlSystemType.STORE, switch: '1_0' },
+      { key: EGiftOpenControlSystemType.STORE_DAY },
     ],
   });
   const cases: [states: string | null, ordinary: boolean, discount: boolean][] = [

@@ -99,8 +99,8 @@ test('buffs know whether they stay and what protects from them', async () => {
   const { buffTpl, buffImmuneTpl } = await loadTables({
     buff: [{ buffId: 501 }, { buffId: 502, isNotClean: true }],
     buffImmune: [
-      { attr: EAttributeType.TYPE_3001, immuneBuffs: [501, 502] },
-      { attr: EAttributeType.TYPE_3002, immuneBuffs: [502] },
+      { attr: EAttributeType.RESIST_STUN_PC, immuneBuffs: [501, 502] },
+      { attr: EAttributeType.RESIST_SILENCE_PC, immuneBuffs: [502] },
     ],
   });
   expect([501, 502, 503].map(id => buffTpl.checkBuffNotClean(id))).toEqual([false, true, false]);

@@ -23,7 +23,7 @@ test('a limited task event is open while it runs and something is left to claim'
     limitTask: [{ id: 11 }, { id: 12 }, { id: 13 }],
     limitTaskOpen: [
       { id: 1, tasks: [13, 11] },
-      { id: 2, tasks: [11], type: ELimitTaskOpenType.TYPE3 },
+      { id: 2, tasks: [11], type: ELimitTaskOpenType.FORTUNE_RAFFLE },
       { id: 4 },
       { id: 5, tasks: [11] },
     ],

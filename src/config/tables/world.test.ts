@@ -164,12 +164,12 @@ const questions: { readonly [M in Member]?: Question<M> } = {
   headTpl: t => [t.getHeadTplDataById(1)?.id(), 1],
   designationTpl: t => [t.getDesignationById(2)?.titleID(), 2],
 
-  gmRuleTpl: t => [t.getGmRule(EnumVipBenefitCode.Type1002, 1002)?.vipLevel(), 1002],
+  gmRuleTpl: t => [t.getGmRule(EnumVipBenefitCode.FREE_FAST_IDLES, 1002)?.vipLevel(), 1002],
   gmVipTpl: t => [t.getTplByPackageBuy('1002,1006').packageBuy(), '1002,1006'],
-  contractRuleTpl: t => [t.getRule(102, EnumVipBenefitCode.Type1009)?.contractId(), 102],
+  contractRuleTpl: t => [t.getRule(102, EnumVipBenefitCode.IDLE_GAINS)?.contractId(), 102],
   contractTpl: t => [t.getContractTplById(201)?.id(), 201],
   vipRewardTpl: t => [t.getVipRewardTpl(2)?.id(), 2],
-  vipRuleTpl: t => [t.getVipRule(EnumVipBenefitCode.Type1001, 2)?.vipLevel(), 2],
+  vipRuleTpl: t => [t.getVipRule(EnumVipBenefitCode.IDLE_TIME, 2)?.vipLevel(), 2],
   vipTpl: t => [t.getTpl(2).id(), 2],
   privilegeRuleTpl: t => [t.getTplById(2).id(), 2],
 

@@ -13,26 +13,26 @@ export interface Verdict {
 
 /** The bare messages that are more than the condition's value. */
 const words: { readonly [K in EFunctionOpenType]?: (value: number, value2: number) => string } = {
-  [EFunctionOpenType.TYPE1](id) {
+  [EFunctionOpenType.STAGE](id) {
     const stage = dal.tploader.stageDataTpl.getStageDataTpl(id);
     return stage ? (stage.stagename() ?? '') : Locale('关卡未找到');
   },
-  [EFunctionOpenType.TYPE7]: () => Locale('开服天数未达标'),
-  [EFunctionOpenType.TYPE14]: id => LocaleDesc(dal.tploader.miniGameStageTpl.getTpl(id).name()),
-  [EFunctionOpenType.TYPE16]: () => Locale('register.day.error'),
-  [EFunctionOpenType.TYPE22]: (level, layers) => `${level}-${layers}`,
+  [EFunctionOpenType.SERVER_DAY]: () => Locale('开服天数未达标'),
+  [EFunctionOpenType.MINI_GAME]: id => LocaleDesc(dal.tploader.miniGameStageTpl.getTpl(id).name()),
+  [EFunctionOpenType.REGISTERED_DAYS]: () => Locale('register.day.error'),
+  [EFunctionOpenType.ENDLESS_TOWER]: (level, layers) => `${level}-${layers}`,
 };
 
 /** What a player reads about a condition that is not met. */
 const sentences: { readonly [K in EFunctionOpenType]?: (message: string, value: number, value2: number) => string } = {
-  [EFunctionOpenType.TYPE1]: message => LocaleFormat('home_open_tip_2', message),
-  [EFunctionOpenType.TYPE2]: message => LocaleFormat('recruit_campExchange_vip2', message),
-  [EFunctionOpenType.TYPE3]: message => LocaleFormat('common_function_openlevel', message),
-  [EFunctionOpenType.TYPE4]: message => LocaleFormat('kunLun_8', message),
-  [EFunctionOpenType.TYPE8]: message => LocaleFormat('shop_item_lock_tips2', message),
-  [EFunctionOpenType.TYPE22]: (_, value, value2) =>
+  [EFunctionOpenType.STAGE]: message => LocaleFormat('home_open_tip_2', message),
+  [EFunctionOpenType.VIP_LEVEL]: message => LocaleFormat('recruit_campExchange_vip2', message),
+  [EFunctionOpenType.LEVEL]: message => LocaleFormat('common_function_openlevel', message),
+  [EFunctionOpenType.GUILD_LEVEL]: message => LocaleFormat('kunLun_8', message),
+  [EFunctionOpenType.CLIMB_LAYER]: message => LocaleFormat('shop_item_lock_tips2', message),
+  [EFunctionOpenType.ENDLESS_TOWER]: (_, value, value2) =>
     LocaleFormat('home_open_tip_22', dal.endlessTower.getEndlessTowerLayerName(value, value2, { isText: true })),
-  [EFunctionOpenType.TYPE23]: (_, value, value2) =>
+  [EFunctionOpenType.ROLE_QUALITY]: (_, value, value2) =>
     LocaleFormat('common.function.23', getRoleQualityName(value), value2),
 };
 

@@ -28,31 +28,31 @@ const rule = (benefitValue: number, more: Fields = {}) => row({ benefitValue, va
 const functions: Readonly<Record<number, { all?: readonly Row[]; any?: readonly Row[] }>> = {
   1: {
     all: [
-      [Kind.TYPE3, 5],
-      [Kind.TYPE2, 3],
+      [Kind.LEVEL, 5],
+      [Kind.VIP_LEVEL, 3],
     ],
   },
   2: {
     all: [
-      [Kind.TYPE3, 10],
-      [Kind.TYPE2, 9],
+      [Kind.LEVEL, 10],
+      [Kind.VIP_LEVEL, 9],
     ],
   },
   3: {
     any: [
-      [Kind.TYPE3, 10],
-      [Kind.TYPE2, 5],
+      [Kind.LEVEL, 10],
+      [Kind.VIP_LEVEL, 5],
     ],
   },
   4: {
     any: [
-      [Kind.TYPE3, 10],
-      [Kind.TYPE2, 9],
+      [Kind.LEVEL, 10],
+      [Kind.VIP_LEVEL, 9],
     ],
   },
-  5: { any: [[Kind.TYPE21, 999]] },
-  6: { all: [[Kind.TYPE3, 10]], any: [[Kind.TYPE2, 5]] },
-  7: { all: [[Kind.TYPE3, 1]] },
+  5: { any: [[Kind.MONEY_SPENT, 999]] },
+  6: { all: [[Kind.LEVEL, 10]], any: [[Kind.VIP_LEVEL, 5]] },
+  7: { all: [[Kind.LEVEL, 1]] },
 };
 
 const opening = (all: Parameters<typeof conditions>[0] & {}, any: typeof all = []) => ({
@@ -68,9 +68,9 @@ const tables = {
       condition2: conditions(functions[id]?.any),
     }),
     getFunctionOpenTplList: () => [
-      opening([[Kind.TYPE1, 5]]),
-      opening([[Kind.TYPE22, 5, 3]]),
-      opening([[Kind.TYPE1, 6]], [[Kind.TYPE22, 2]]),
+      opening([[Kind.STAGE, 5]]),
+      opening([[Kind.ENDLESS_TOWER, 5, 3]]),
+      opening([[Kind.STAGE, 6]], [[Kind.ENDLESS_TOWER, 2]]),
     ],
   },
   stageDataTpl: { getStageDataTpl: (id: number) => (id < 200 ? row({ id, stagename: `1-${id}` }) : null) },
@@ -156,18 +156,18 @@ beforeEach(() => {
 
 test('each kind of condition holds from its value on', () => {
   const cases: [kind: Kind, holds: number[], fails: number[], message: string][] = [
-    [Kind.TYPE1, [100, 1], [101], '1-101'],
-    [Kind.TYPE1, [], [200], '关卡未找到'],
-    [Kind.TYPE2, [5], [6], '6'],
-    [Kind.TYPE3, [5], [6], '6'],
-    [Kind.TYPE4, [], [0], '0'],
-    [Kind.TYPE7, [1, 3], [4], '开服天数未达标'],
-    [Kind.TYPE8, [7], [8], '8'],
-    [Kind.TYPE14, [21], [22], '迷阵'],
-    [Kind.TYPE16, [3], [4], 'register.day.error'],
-    [Kind.TYPE18, [202], [201, 203], ''],
-    [Kind.TYPE21, [6], [7], ''],
-    [Kind.TYPE25, [1], [0], ''],
+    [Kind.STAGE, [100, 1], [101], '1-101'],
+    [Kind.STAGE, [], [200], '关卡未找到'],
+    [Kind.VIP_LEVEL, [5], [6], '6'],
+    [Kind.LEVEL, [5], [6], '6'],
+    [Kind.GUILD_LEVEL, [], [0], '0'],
+    [Kind.SERVER_DAY, [1, 3], [4], '开服天数未达标'],
+    [Kind.CLIMB_LAYER, [7], [8], '8'],
+    [Kind.MINI_GAME, [21], [22], '迷阵'],
+    [Kind.REGISTERED_DAYS, [3], [4], 'register.day.error'],
+    [Kind.CARD, [202], [201, 203], ''],
+    [Kind.MONEY_SPENT, [6], [7], ''],
+    [Kind.SWITCH, [1], [0], ''],
     [Kind.TYPE19, [0, 9999], [], ''],
   ];
   for (const [kind, holds, fails, message] of cases) {
@@ -176,10 +176,10 @@ test('each kind of condition holds from its value on', () => {
       expect([value, checkCondition(kind, value)]).toEqual([value, { isOpen: false, message }]);
   }
   const towers: Row[] = [
-    [Kind.TYPE22, 4, 9],
-    [Kind.TYPE22, 5, 3],
-    [Kind.TYPE22, 5, 4],
-    [Kind.TYPE22, 6, 0],
+    [Kind.ENDLESS_TOWER, 4, 9],
+    [Kind.ENDLESS_TOWER, 5, 3],
+    [Kind.ENDLESS_TOWER, 5, 4],
+    [Kind.ENDLESS_TOWER, 6, 0],
   ];
   expect(towers.map(([kind, value, value2]) => checkCondition(kind, value, value2).isOpen)).toEqual([
     true,
@@ -187,14 +187,14 @@ test('each kind of condition holds from its value on', () => {
     false,
     false,
   ]);
-  expect(checkCondition(Kind.TYPE22, 5, 4).message).toBe('5-4');
-  expect([2, 3].map(count => checkCondition(Kind.TYPE23, 6, count).isOpen)).toEqual([true, false]);
+  expect(checkCondition(Kind.ENDLESS_TOWER, 5, 4).message).toBe('5-4');
+  expect([2, 3].map(count => checkCondition(Kind.ROLE_QUALITY, 6, count).isOpen)).toEqual([true, false]);
 });
 
 test('the server opens on the midnight of its first day', () => {
   const openTime = new Date(2024, 0, 10, 11, 59).getTime();
   begin({ session: { ...player.session, playerInfo: { openTime } } });
-  expect([1, 2].map(day => checkCondition(Kind.TYPE7, day).isOpen)).toEqual([true, false]);
+  expect([1, 2].map(day => checkCondition(Kind.SERVER_DAY, day).isOpen)).toEqual([true, false]);
 });
 
 test('a player without any progress has nothing open', () => {
@@ -206,14 +206,14 @@ test('a player without any progress has nothing open', () => {
   };
   begin(nobody);
   for (const kind of [
-    Kind.TYPE1,
-    Kind.TYPE2,
-    Kind.TYPE3,
-    Kind.TYPE4,
-    Kind.TYPE8,
-    Kind.TYPE16,
-    Kind.TYPE21,
-    Kind.TYPE22,
+    Kind.STAGE,
+    Kind.VIP_LEVEL,
+    Kind.LEVEL,
+    Kind.GUILD_LEVEL,
+    Kind.CLIMB_LAYER,
+    Kind.REGISTERED_DAYS,
+    Kind.MONEY_SPENT,
+    Kind.ENDLESS_TOWER,
   ]) {
     expect([kind, checkCondition(kind, 1).isOpen]).toEqual([kind, false]);
   }
@@ -239,8 +239,8 @@ test('a function needs all of its first conditions and one of its second ones', 
 
 test('on request the reason is a sentence', () => {
   expect(FunctionOpenConditionDetection(2, true).message).toBe('common_function_openlevel:10,{1}');
-  expect(checkCondition(Kind.TYPE7, 9, 0, true).message).toBe('common.function.7:开服天数未达标,{1}');
-  expect(checkCondition(Kind.TYPE23, 6, 2, true).message).toBe('common.function.23:金丹,2');
+  expect(checkCondition(Kind.SERVER_DAY, 9, 0, true).message).toBe('common.function.7:开服天数未达标,{1}');
+  expect(checkCondition(Kind.ROLE_QUALITY, 6, 2, true).message).toBe('common.function.23:金丹,2');
 });
 
 test('condition texts name any or all of several conditions', () => {

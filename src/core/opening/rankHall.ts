@@ -1,6 +1,6 @@
 import { EFunctionOpenId, ENoticeTopRankType, ERankType } from '#enums';
 
-const { TYPE102, TYPE113, TYPE201, TYPE202, TYPE_237, TYPE_244, TYPE30001 } = ERankType;
+const { POWER, ROLES, CAMPAIGN, CLIMB, RETURN_RUINS, RECLAIM, ENDLESS_TOWER } = ERankType;
 
 /** The functions that open the board of all lists, and the rank hall. */
 export const RANK_BOARD = 112;
@@ -14,13 +14,13 @@ export const emblemOfRank = (type: ERankType): string => `ui/topRank/wjt_icon_${
 
 /** The lists in which the rank hall keeps the player's standing. */
 export const HALL_RANK_TYPES: readonly ERankType[] = [
-  TYPE102,
-  TYPE201,
-  TYPE202,
-  TYPE_237,
-  TYPE_244,
-  TYPE113,
-  TYPE30001,
+  POWER,
+  CAMPAIGN,
+  CLIMB,
+  RETURN_RUINS,
+  RECLAIM,
+  ROLES,
+  ENDLESS_TOWER,
 ];
 
 export interface RankHallEntry {
@@ -32,12 +32,12 @@ export interface RankHallEntry {
 }
 
 export const topRankConfigDatas: readonly RankHallEntry[] = [
-  { title: 'zhan.li.bang', openCondition: 0, rankId: TYPE102 },
-  { title: 'li.lian.bang', openCondition: 0, rankId: TYPE201 },
-  { title: 'buzhou.shan.bang', openCondition: 1038, rankId: TYPE202 },
-  { title: 'xian.ling.bang', openCondition: 1049, rankId: TYPE113 },
-  { title: 'guixu.zhidi.bang', openCondition: 1040, rankId: TYPE_237 },
-  { title: 'kaituo.honghuang.bang', openCondition: 1041, rankId: TYPE_244 },
+  { title: 'zhan.li.bang', openCondition: 0, rankId: POWER },
+  { title: 'li.lian.bang', openCondition: 0, rankId: CAMPAIGN },
+  { title: 'buzhou.shan.bang', openCondition: 1038, rankId: CLIMB },
+  { title: 'xian.ling.bang', openCondition: 1049, rankId: ROLES },
+  { title: 'guixu.zhidi.bang', openCondition: 1040, rankId: RETURN_RUINS },
+  { title: 'kaituo.honghuang.bang', openCondition: 1041, rankId: RECLAIM },
 ];
 
 /** A box in the ring of the hall. */
@@ -61,25 +61,25 @@ const box = (rankType: ERankType, functionId: number, x: number, y: number, angl
 });
 
 export const topRankBaseConfigDatas: readonly RankBox[] = [
-  box(TYPE102, 1048, -147, 155, -142),
-  box(TYPE201, 1051, 145, 154, 142),
-  box(TYPE202, 1052, -200, 15, -96),
-  box(TYPE113, 1049, 200, 15, 100),
-  box(TYPE_244, 1054, -175, -120, -60),
-  box(TYPE_237, 1053, 175, -120, 60),
+  box(POWER, 1048, -147, 155, -142),
+  box(CAMPAIGN, 1051, 145, 154, 142),
+  box(CLIMB, 1052, -200, 15, -96),
+  box(ROLES, 1049, 200, 15, 100),
+  box(RECLAIM, 1054, -175, -120, -60),
+  box(RETURN_RUINS, 1053, 175, -120, 60),
 ];
 
 export const boxOfRank = (type: ERankType): RankBox | undefined =>
   topRankBaseConfigDatas.find(({ rankType }) => rankType === type);
 
 const noticeKinds: ReadonlyMap<ERankType, ENoticeTopRankType> = new Map([
-  [TYPE102, ENoticeTopRankType.POWER],
-  [TYPE201, ENoticeTopRankType.LI_LIAN],
-  [TYPE202, ENoticeTopRankType.BU_ZHOU_SHANG],
-  [TYPE113, ENoticeTopRankType.ROLE],
-  [TYPE_237, ENoticeTopRankType.GUI_XU_ZHI_DI],
-  [TYPE_244, ENoticeTopRankType.KAI_TUO_HONG_HUANG],
-  [TYPE30001, ENoticeTopRankType.ENDLESS_TOWER],
+  [POWER, ENoticeTopRankType.POWER],
+  [CAMPAIGN, ENoticeTopRankType.LI_LIAN],
+  [CLIMB, ENoticeTopRankType.BU_ZHOU_SHANG],
+  [ROLES, ENoticeTopRankType.ROLE],
+  [RETURN_RUINS, ENoticeTopRankType.GUI_XU_ZHI_DI],
+  [RECLAIM, ENoticeTopRankType.KAI_TUO_HONG_HUANG],
+  [ENDLESS_TOWER, ENoticeTopRankType.ENDLESS_TOWER],
 ]);
 
 /** How system notices number a list. */
@@ -87,7 +87,7 @@ export const noticeKindOf = (type: ERankType): ENoticeTopRankType => noticeKinds
 
 /** The features behind the lists that are not open to everybody. */
 export const functionOfRank: ReadonlyMap<ERankType, EFunctionOpenId> = new Map([
-  [TYPE202, EFunctionOpenId.TYPE_116],
-  [TYPE_237, EFunctionOpenId.TYPE_106],
-  [TYPE_244, EFunctionOpenId.TYPE_1003],
+  [CLIMB, EFunctionOpenId.CLIMB],
+  [RETURN_RUINS, EFunctionOpenId.RETURN_RUINS],
+  [RECLAIM, EFunctionOpenId.RECLAIM],
 ]);

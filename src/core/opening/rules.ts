@@ -15,23 +15,23 @@ type Test = (player: Standing, condition: Condition, tables: Stages) => boolean;
 const midnightBefore = (time: number) => new Date(time).setHours(0, 0, 0, 0);
 
 const tests: { readonly [K in Kind]?: Test } = {
-  [Kind.TYPE1]: (player, { value }, { stageDataTpl }) =>
+  [Kind.STAGE]: (player, { value }, { stageDataTpl }) =>
     stageDataTpl.getStageDataTpl(value) !== null && player.stageId() >= value,
-  [Kind.TYPE2]: (player, { value }) => player.vipLevel() >= value,
-  [Kind.TYPE3]: (player, { value }) => player.level() >= value,
-  [Kind.TYPE4]: (player, { value }) => (player.guildLevel() ?? -1) >= value,
-  [Kind.TYPE7]: (player, { value }) => player.now() - midnightBefore(player.openTime()) >= (value - 1) * DAY,
-  [Kind.TYPE8]: (player, { value }) => player.climbedLayer() >= value,
-  [Kind.TYPE14]: (player, { value }) => player.hasPassedMiniGame(value),
-  [Kind.TYPE16]: (player, { value }) => player.registDay() >= value,
-  [Kind.TYPE18]: (player, { value }) => player.holdsCard(value),
-  [Kind.TYPE21]: (player, { value }) => player.rechargeMax() / 100 >= value,
-  [Kind.TYPE22](player, { value, value2 }) {
+  [Kind.VIP_LEVEL]: (player, { value }) => player.vipLevel() >= value,
+  [Kind.LEVEL]: (player, { value }) => player.level() >= value,
+  [Kind.GUILD_LEVEL]: (player, { value }) => (player.guildLevel() ?? -1) >= value,
+  [Kind.SERVER_DAY]: (player, { value }) => player.now() - midnightBefore(player.openTime()) >= (value - 1) * DAY,
+  [Kind.CLIMB_LAYER]: (player, { value }) => player.climbedLayer() >= value,
+  [Kind.MINI_GAME]: (player, { value }) => player.hasPassedMiniGame(value),
+  [Kind.REGISTERED_DAYS]: (player, { value }) => player.registDay() >= value,
+  [Kind.CARD]: (player, { value }) => player.holdsCard(value),
+  [Kind.MONEY_SPENT]: (player, { value }) => player.rechargeMax() / 100 >= value,
+  [Kind.ENDLESS_TOWER](player, { value, value2 }) {
     const tower = player.tower();
     return tower !== undefined && (tower.level > value || (tower.level === value && tower.layers >= value2));
   },
-  [Kind.TYPE23]: (player, { value, value2 }) => player.rolesOfQuality(value) >= value2,
-  [Kind.TYPE25]: (_, { value }) => value !== 0,
+  [Kind.ROLE_QUALITY]: (player, { value, value2 }) => player.rolesOfQuality(value) >= value2,
+  [Kind.SWITCH]: (_, { value }) => value !== 0,
 };
 
 /** Kinds without a test always hold. */
@@ -47,11 +47,20 @@ export function isTextMet(text: string, player: Standing, tables: Stages): boole
   return text.includes('|') ? text.split('|').some(holds) : text.split('&').every(holds);
 }
 
-const WORDED = [Kind.TYPE1, Kind.TYPE2, Kind.TYPE3, Kind.TYPE4, Kind.TYPE7, Kind.TYPE8, Kind.TYPE14, Kind.TYPE22];
+const WORDED = [
+  Kind.STAGE,
+  Kind.VIP_LEVEL,
+  Kind.LEVEL,
+  Kind.GUILD_LEVEL,
+  Kind.SERVER_DAY,
+  Kind.CLIMB_LAYER,
+  Kind.MINI_GAME,
+  Kind.ENDLESS_TOWER,
+];
 
 /** Whether a tested condition has a bare message for the player. */
 export const hasWord = (type: Kind, holds: boolean): boolean =>
-  WORDED.includes(type) || (type === Kind.TYPE16 && !holds);
+  WORDED.includes(type) || (type === Kind.REGISTERED_DAYS && !holds);
 
 /**
  * The tested condition that decides about a function; with none it is open. Of `any` one is enough, whatever `all` says,

@@ -5,7 +5,7 @@ import { dal } from '../dal';
 /** In its first condition, or in the alternatives to all of them. */
 function waitsForTower(row: tpl.FunctionOpenTpl): boolean {
   const alternatives = Array.from({ length: row.condition2Length() }, (_, i) => row.condition2(i));
-  return [row.condition1(0), ...alternatives].some(one => one?.type() === EFunctionOpenType.TYPE22);
+  return [row.condition1(0), ...alternatives].some(one => one?.type() === EFunctionOpenType.ENDLESS_TOWER);
 }
 
 /** The functions that open with the endless tower. */

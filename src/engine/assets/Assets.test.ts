@@ -9,9 +9,9 @@ test('a bundle is loaded once, with those that it needs', async () => {
   const { assets } = startEngine();
   const order: string[] = [];
   const bundle = (name: string, content: object) =>
-    assets.bundles.register(name, async () => {
+    assets.bundles.register(name, () => {
       order.push(name);
-      return { default: content };
+      return Promise.resolve({ default: content });
     });
   bundle('Mail', { prefabs: { MailWindow: mailWindow }, needs: ['Common', 'Items'] });
   bundle('Common', {});
@@ -47,10 +47,9 @@ test('a bundle that failed is tried again', async () => {
   const { assets } = startEngine();
   expectError('offline');
   let isOnline = false;
-  assets.bundles.register('Mail', async () => {
-    if (!isOnline) throw new Error('offline');
-    return { default: {} };
-  });
+  assets.bundles.register('Mail', () =>
+    isOnline ? Promise.resolve({ default: {} }) : Promise.reject(new Error('offline')),
+  );
   expect(await assets.bundles.load('Mail')).toBeUndefined();
   isOnline = true;
   expect(await assets.bundles.load('Mail')).toEqual({ name: 'Mail' });

@@ -208,7 +208,7 @@ test('it fades towards an edge only while something goes on beyond it', () => {
   expect(fade()).toBeUndefined();
 });
 
-test('the wheel scrolls as far as there is content, then whatever lies around', async () => {
+test('the wheel scrolls as far as there is content, then whatever lies around', () => {
   const { list } = show();
   const around = vi.fn();
   engine.stage.root.on('wheel', around);

@@ -2,6 +2,7 @@ import { CompBase } from '#core/CompBase';
 import { Event, Event1 } from '#core/Event';
 import type { Server } from '#core/net/Server';
 import { timestampMs } from '#core/time/serverTime';
+import { inSeconds, SECOND, type Seconds } from '#core/time/units';
 import { type EBattleModel, LeagueHegemonyStageStatusType as Status } from '#enums';
 import {
   type LeagueHegemonyStageBuildNotice,
@@ -120,10 +121,10 @@ export class League extends CompBase {
     return this.failLeaguse.some(isOwnSide);
   }
 
-  /** Whole seconds until the present mode ends. */
-  get countdown(): number {
+  /** Until the present mode ends. The second that is running counts. */
+  get countdown(): Seconds {
     const end = this.battlefield?.safeTime || this.battlefield?.endTime || 0;
-    return Math.max(Math.ceil((end - timestampMs()) / 1000), 0);
+    return inSeconds(Math.max(end - timestampMs(), 0) + SECOND - 1);
   }
 
   getBattleStatu(): readonly Status[] {

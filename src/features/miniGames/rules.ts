@@ -6,7 +6,7 @@ import { EFunctionOpenType } from '#enums';
 /** The stage of the campaign that a condition waits for, if it is of that kind. */
 export function campaignStageOf(condition: string | null): number | undefined {
   const [kind, value] = numbersOf(condition, '_');
-  return kind === EFunctionOpenType.TYPE1 ? value : undefined;
+  return kind === EFunctionOpenType.STAGE ? value : undefined;
 }
 
 export const passedIn = (

@@ -20,8 +20,8 @@ const spending = [
   'xianZuBiYou',
   'wishList-recruit-ten',
   `guiGuFreely-${Activity.GUI_GU_FREELY}-recruit-item-10`,
-  typeKey(Recruit.TYPE2),
-  typeKey(Recruit.TYPE4),
+  typeKey(Recruit.CAMP),
+  typeKey(Recruit.FRIENDSHIP),
 ];
 
 /** Some checkers first ask for what they lack. */

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { entriesOf } from '#content/compiler/entries';
-import { Currency, Item, stageId } from '#content/ids';
+import { Item, stageId } from '#content/ids';
 import { world } from '#content/world';
 import { dal } from '#core/dal';
 import { EnumVipBenefitCode as Benefit, EHeadResType as Res } from '#enums';
@@ -43,7 +43,7 @@ const offers: readonly (readonly [missing: string, name: string, ask: () => Prom
       await press('ConfirmWindow BtnOK');
     },
   ],
-  ['uses of quick idling', `benefit ${Benefit.Type1002}`, () => press('BtnFastIdle', 'BtnMore')],
+  ['uses of quick idling', `benefit ${Benefit.FREE_FAST_IDLES}`, () => press('BtnFastIdle', 'BtnMore')],
   [
     'tickets for a draw',
     nameOf(Res.GOODS, Item.RECRUIT_TICKET),
@@ -67,7 +67,7 @@ const offers: readonly (readonly [missing: string, name: string, ask: () => Prom
   ],
   [
     'strength for a hunt',
-    nameOf(Currency.RUST_HUNT),
+    nameOf(Res.RUST_HUNT),
     async () => {
       await toHunts();
       await press('Stages 0 BtnAgain');
@@ -75,7 +75,7 @@ const offers: readonly (readonly [missing: string, name: string, ask: () => Prom
   ],
   [
     'strength for hunts',
-    nameOf(Currency.RUST_HUNT),
+    nameOf(Res.RUST_HUNT),
     async () => {
       await toHunts();
       await press('Energy BtnAdd');
@@ -85,7 +85,7 @@ const offers: readonly (readonly [missing: string, name: string, ask: () => Prom
 
 test.each(offers)('whoever is short of %s is led to it', async (_, name, ask) => {
   const { player, server } = await play({ prepare: afterFirstLair });
-  server.run(() => setResource(player, Currency.RUST_HUNT, 0));
+  server.run(() => setResource(player, Res.RUST_HUNT, 0));
   await ask();
   expect([...givenIn(WindowKit.instance.windows.at(-1)!)]).toContain(name);
 });

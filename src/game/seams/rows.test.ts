@@ -72,10 +72,10 @@ test('the server knows every deed that a task or a title waits for', () => {
 test('every benefit that is promised is read by a rule', () => {
   const codesOf = (...files: string[]) => distinct(rowsOf(...files).map(row => Number(row.benefitCode)));
   const promised = codesOf('vipRule', 'gmRule', 'contractRule', 'privilegeRule');
-  expect(promised.filter(code => !(client + server).includes(`EnumVipBenefitCode.Type${code}`))).toEqual([]);
+  expect(promised.filter(code => !(client + server).includes(`EnumVipBenefitCode.${Benefit[code]}`))).toEqual([]);
 
   // Idle time and bought fast idling go by the VIP level alone: a card or a rank would promise them in vain.
-  const byLevelAlone = [Benefit.Type1001, Benefit.Type1003];
+  const byLevelAlone = [Benefit.IDLE_TIME, Benefit.PAID_FAST_IDLES];
   expect(codesOf('gmRule', 'contractRule', 'privilegeRule').filter(code => byLevelAlone.includes(code))).toEqual([]);
 });
 

@@ -12,7 +12,7 @@ const LONGEST_TOUR = 120;
 
 function openingStage(id: number): number {
   const { condition1 = [], condition2 = [] } = functionOpen.find(row => row.id === id) ?? {};
-  return [...condition1, ...condition2].find(({ type }) => type === EFunctionOpenType.TYPE1)?.value ?? 0;
+  return [...condition1, ...condition2].find(({ type }) => type === EFunctionOpenType.STAGE)?.value ?? 0;
 }
 
 /** These wait for a joining and for ten tickets: the tests of the guild's hub and of the first hour play them. */

@@ -45,7 +45,7 @@ export class RoleBook {
 
   /** It waits for the player. */
   get isPending(): boolean {
-    return this.canAdvance && isFunctionOpen(EFunctionOpenId.TYPE_502);
+    return this.canAdvance && isFunctionOpen(EFunctionOpenId.ROLE_BOOKS);
   }
 
   /** What it gives now; before its activation those of the first level, all at 0. */

@@ -19,7 +19,7 @@ export class RoleBooksAttributeInfoPanel extends PortraitPanel {
   BtnUp!: MeskButton;
 
   onClick_BtnUp(): void {
-    if (!isFunctionOpen(EFunctionOpenId.TYPE_502)) Alert.show(Locale('base_lock_tips'));
+    if (!isFunctionOpen(EFunctionOpenId.ROLE_BOOKS)) Alert.show(Locale('base_lock_tips'));
     else if (this.role) new RoleBook(this.role.id).advance();
   }
 

@@ -94,7 +94,7 @@ export class RoleInfoWindow extends UIBaseWindow<RoleInfoData> {
     tabs.setContentLayer(this.contentLayer);
     tabs.setTabConfigList(roleInfoTabs());
     tabs.setTabCompVisible(Tab.BOOK, this.roleOpenType === ERoleOpenType.BOOK);
-    tabs.setTabCompVisible(Tab.UP_QUALITY, this.isOwn && isFunctionOpen(EFunctionOpenId.TYPE_103));
+    tabs.setTabCompVisible(Tab.UP_QUALITY, this.isOwn && isFunctionOpen(EFunctionOpenId.ROLE_UP_QUALITY));
     tabs.setTabCompVisible(Tab.HARDEN, this.isOwn);
     tabs.onSelectChangeEvent(key => this.handleSelectChange(key));
     this.btnLayer.active = this.canChangePage;

@@ -9,8 +9,9 @@ import type { RoleEquipInfo, RoleInfo } from '../records';
 // Where the windows about one role lead.
 
 export function openRise({ instanceId }: RoleInfo): void {
-  if (isFunctionOpen(EFunctionOpenId.TYPE_103)) WindowKit.instance.OpenWindow(EWindowType.ROLE_UP_QUALITY, instanceId);
-  else Alert.show(LocaleFormat('HaoTianTower_open_need_stage_tips', whyLocked(EFunctionOpenId.TYPE_103)));
+  if (isFunctionOpen(EFunctionOpenId.ROLE_UP_QUALITY))
+    WindowKit.instance.OpenWindow(EWindowType.ROLE_UP_QUALITY, instanceId);
+  else Alert.show(LocaleFormat('HaoTianTower_open_need_stage_tips', whyLocked(EFunctionOpenId.ROLE_UP_QUALITY)));
 }
 
 export const canHarden = (piece: RoleEquipInfo): boolean => piece.getEquipCanStrength() && !piece.isLevelFull;

@@ -17,7 +17,6 @@ export class RolePanel extends TabPanelComp {
   campOutlineTabComp!: CampOutlineTabComp;
   listView!: ListView<RoleInfo, RoleListOptions>;
   roleNumLabel!: Label;
-  emptyTip!: Node;
   private _roleList: readonly RoleInfo[] = [];
 
   protected override onLoad(): void {
@@ -45,7 +44,6 @@ export class RolePanel extends TabPanelComp {
       showFielded: true,
       materials: dal.role.rises.getRolePoJingMap(),
     });
-    this.emptyTip.active = roles.length === 0;
     this.roleNumLabel.text = `${dal.role.getAllRoleInfo().size}/${dal.role.getRolePackNum()}`;
   }
 
@@ -90,9 +88,9 @@ export const rolePanel = prefab(RolePanel, f => (
       m_Spacing={14}
       m_SpacingBetween={13}
       m_PaddingTop={8}
+      m_Empty={<EmptyState text="#role.list.empty" still="seat" />}
       grow={1}
     />
-    <EmptyState bindNode={f.emptyTip} text="#role.list.empty" still="seat" centerX={0} centerY={0} active={false} />
     <Nested of={campOutlineTab} bind={f.campOutlineTabComp} />
   </Column>
 ));

@@ -47,7 +47,7 @@ test('a dot marks who can be improved, and only in a line-up', async () => {
 
 test('of two copies the one in a line-up is marked, in the list and at the altar', async () => {
   const { player } = await play();
-  const [fielded] = dal.role.lineUps.rolesIn(EFormationType.type_0);
+  const [fielded] = dal.role.lineUps.rolesIn(EFormationType.MAIN);
   const [copy] = await give(player, roles(fielded.id));
   const marks = (cells: readonly (RoleListItem | RoleUpQualityListItem)[]) =>
     cells.filter(({ fieldedMark }) => fieldedMark.active).length;

@@ -32,7 +32,6 @@ export class RoleUpQualityWindow extends UIBaseWindow<number | undefined> {
   altar!: RiseAltar;
   filter!: CampOutlineTabComp;
   listView!: ListView<RoleInfo, RiseListParam>;
-  emptyTip!: Node;
   upButton!: Node;
   readyEffect!: Node;
   quickRises!: QuickRises;
@@ -93,7 +92,6 @@ export class RoleUpQualityWindow extends UIBaseWindow<number | undefined> {
     const { _stock: stock, _choice: choice } = this;
     this._roleList = stock.inOrder(choice);
     this.listView.InitWithNum(this._roleList.length, this._roleList, { choice, stock });
-    this.emptyTip.active = this._roleList.length === 0;
   }
 
   /** The order does not depend on which materials are chosen. */
@@ -187,9 +185,9 @@ export default prefab(RoleUpQualityWindow, f => (
         m_Spacing={4}
         m_SpacingBetween={8}
         m_PaddingTop={4}
+        m_Empty={<EmptyState text="#rise.noRoles" still="seat" />}
         grow={1}
       />
-      <EmptyState bindNode={f.emptyTip} text="#rise.noRoles" still="seat" floating={true} centerX={0} centerY={-20} />
     </FootCard>
     <Fill bindNode={f.flightLayer} />
   </FullWindow>

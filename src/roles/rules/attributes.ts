@@ -29,7 +29,7 @@ export function baseAttributes(tables: TableSet, row: tpl.RoleTpl, { level, qual
 }
 
 /** Skills of these kinds give their attributes only while they act in a fight. */
-const IN_FIGHTS_ONLY = [ESpellType.TYPE_4, ESpellType.TYPE_8];
+const IN_FIGHTS_ONLY = [ESpellType.FIGHT_ATTRIBUTES, ESpellType.SIDE_ATTRIBUTES];
 
 type Column = Extract<keyof tpl.RoleSpellAttributeTpl, `attrAdd${number}`>;
 

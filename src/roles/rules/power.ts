@@ -29,13 +29,13 @@ const PARTS: readonly (readonly [Attr, readonly (readonly [rate: Attr, divisor: 
       [Attr.CRITICAL_HURT_ADD_PC, 3],
       [Attr.HIT_PC, 1],
       [Attr.FINAL_HURT_ADD_PC, 2],
-      [Attr.TYPE_1013, 2],
-      [Attr.TYPE_1014, 2],
-      [Attr.TYPE_1015, 2],
+      [Attr.BASIC_ATTACK_HURT_ADD_PC, 2],
+      [Attr.MAIN_SKILL_HURT_ADD_PC, 2],
+      [Attr.OVER_TIME_HURT_ADD_PC, 2],
       [Attr.HURT_PASS_PC, 3],
     ],
   ],
-  [Attr.DEFENCE, [[Attr.TYPE_2015, 1]]],
+  [Attr.DEFENCE, [[Attr.OVER_TIME_HURT_REDUCE_PC, 1]]],
 ];
 
 function raised(sums: Sums, id: Attr, value: number): number {

@@ -48,7 +48,7 @@ const tables = new Content({
         ],
         attrAddAbsolute: [speed(7)],
       },
-      { id: 31, type: ESpellType.TYPE_4, attrAddAbsolute: life(500) },
+      { id: 31, type: ESpellType.FIGHT_ATTRIBUTES, attrAddAbsolute: life(500) },
     ],
     roleSpellAttribute: [{ level: 1, attrAdd1: 10 }],
     attribute: [

@@ -48,7 +48,7 @@ export function isStepOver(step: Step): boolean {
       return nextStageId > 1;
     case Step.FIRST_RECHARGE_1:
     case Step.FIRST_RECHARGE_2:
-      return !isFunctionOpen(EFunctionOpenId.TYPE_151) || dal.firstRecharge.info.length === 0;
+      return !isFunctionOpen(EFunctionOpenId.FIRST_RECHARGE) || dal.firstRecharge.info.length === 0;
     // These open before the tours begin, and many find their way alone.
     case Step.FUNCTION_RECRUIT:
       return dal.recruit.normalTotal >= TEN_DRAW;
@@ -71,7 +71,7 @@ export function isFailLessonNear(finishStep: Step): boolean {
   if (finishStep === Step.FAIL_ROLE_BREAK) return isWithin('xinshou.lilian.stage');
   if (finishStep === Step.FAIL_ENDLESS_ROLE_BREAK) return isWithin('xinshou.wujin.grade', towerLevel());
   const isClimbStage = listOf('xinshou.buzhoushan.stage').includes(dal.fight.nextStageId);
-  return isClimbStage && isFunctionOpen(EFunctionOpenId.TYPE_116);
+  return isClimbStage && isFunctionOpen(EFunctionOpenId.CLIMB);
 }
 
 export const canDrawTen = (): boolean =>
@@ -97,7 +97,7 @@ export function isHabitDue(step: Step): boolean {
     case Step.CUSTOM_ONLINE_REWARD:
       return isFirstOnlineRewardDue();
     case Step.CUSTOM_AUTO_BATTLE:
-      return isFunctionOpen(EFunctionOpenId.TYPE_1046) || PrivilegeInfo(EnumVipBenefitCode.Type4003).value > 0;
+      return isFunctionOpen(EFunctionOpenId.AUTO_FIGHT) || PrivilegeInfo(EnumVipBenefitCode.AUTO_FIGHT).value > 0;
     default:
       return false;
   }

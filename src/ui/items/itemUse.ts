@@ -11,7 +11,7 @@ export type Tables = Pick<TableSet, 'roleTpl' | 'goodsGiftPackTpl'>;
 const BREAKTHROUGH_PILL = 30010;
 
 /** Boxes that open a gift pack. */
-const PACKS: readonly EPropType[] = [EPropType.TYPE_4, EPropType.TYPE_11, EPropType.TYPE_12];
+const PACKS: readonly EPropType[] = [EPropType.GIFT_PACK, EPropType.GM_VIP_CARD, EPropType.GM_VIP_EXTENSION];
 
 /** What a box of resources holds, by its `usable`. Any other has some of all that raising a role takes. */
 const Holds = { RESOURCE: 1, ITEM: 2 } as const;
@@ -21,11 +21,11 @@ export const isPieces = (item: tpl.ItemTpl): boolean =>
 
 export function isUsable(item: tpl.ItemTpl): boolean {
   const prop = item.prop();
-  return prop !== null && prop.usable() !== 0 && prop.subType() !== EPropType.TYPE_7;
+  return prop !== null && prop.usable() !== 0 && prop.subType() !== EPropType.NOT_USABLE;
 }
 
 const isOfOneRole = (item: tpl.ItemTpl) =>
-  item.type() === EItemType.ROLE_SOUL && item.prop()?.subType() === EPropType.TYPE_1;
+  item.type() === EItemType.ROLE_SOUL && item.prop()?.subType() === EPropType.CERTAIN_PIECE;
 
 /** How many pieces make a whole; nothing for other items, and for pieces of a role that no table knows. */
 function setSize({ roleTpl }: Tables, item: tpl.ItemTpl): number | undefined {
@@ -39,7 +39,7 @@ export const unitsPerUse = (tables: Tables, item: tpl.ItemTpl): number => setSiz
 
 function summonsRole(soul: tpl.ItemTpl): boolean {
   const subType = soul.prop()?.subType();
-  return isUsable(soul) && (subType === EPropType.TYPE_1 || subType === EPropType.TYPE_2);
+  return isUsable(soul) && (subType === EPropType.CERTAIN_PIECE || subType === EPropType.RANDOM_PIECE);
 }
 
 /** Whether so many pieces are enough for a role or for equipment. */
@@ -64,7 +64,7 @@ export function certainYield(tables: Tables, item: tpl.ItemTpl, uses: number): R
   if (item.type() === EItemType.FATE) return [resource(EHeadResType.FATE, item.quality() * uses)];
   if (!prop) return [];
   if (isOfOneRole(item)) return [roles(prop.usable(), uses)];
-  if (item.type() === EItemType.BOX && prop.subType() === EPropType.TYPE_6) return resourceBox(prop, uses);
+  if (item.type() === EItemType.BOX && prop.subType() === EPropType.RESOURCE_BOX) return resourceBox(prop, uses);
   const pack = packOf(tables, item);
   if (!pack || isPieces(item) || pack.selectCount() > 0) return [];
   return elements(pack, 'goods').map(one => ({ type: one.type(), itemId: one.id(), number: one.num() * uses }));

@@ -37,7 +37,7 @@ const withSigns = () => {
     const panel = UIRoot.instance.hub.getComponentInChildren(MenuPanel)!;
     const download = panel.node.getComponentInChildren(DownloadButton)!;
     for (const node of [panel.autoFight, download.button]) node.active = true;
-    const rival = { rankType: ERankType.TYPE102, name: dal.session.playerInfo?.name ?? '', value: 3 };
+    const rival = { rankType: ERankType.POWER, name: dal.session.playerInfo?.name ?? '', value: 3 };
     panel.node.getComponentInChildren(WarnDialog)!.showData(rival);
   });
   dal.user.evtMenuCheck.trigger(Tab.DONG_TIAN);

@@ -3,7 +3,7 @@ import { RobotRandomName } from '#core/text/RobotRandomName';
 import { timestampMs } from '#core/time/serverTime';
 import { newcomer, play } from '#testing/play';
 import { shownName } from './shownName';
-import { timeSince } from './timeSince';
+import { awayText, timeSince } from './timeSince';
 
 test.each<[playerId: number, firstRobot: number | undefined, isRobot: boolean]>([
   [19_000_001, undefined, false],
@@ -15,9 +15,19 @@ test.each<[playerId: number, firstRobot: number | undefined, isRobot: boolean]>(
   expect(shownName({ playerId, name: '12' }, firstRobot)).toBe(isRobot ? RobotRandomName(12) : '12');
 });
 
-test('a unit of the time since is used from two of it on', async () => {
+test('a unit of the time since is used from two of it on, or to the second from more than one', async () => {
   await play({ as: newcomer });
   const minutes = [-5, 1.5, 2, 119, 29 * 60, 48 * 60, 60 * 24 * 60];
   const texts = minutes.map(ago => timeSince(timestampMs() - ago * 60_000));
   expect(texts).toEqual(['刚刚', '刚刚', '2分钟前', '119分钟前', '29小时前', '2天前', '2个月前']);
+  const seconds = [-5, 59.5, 60.5, 61, 3600, 3601, 25 * 3600];
+  expect(seconds.map(ago => awayText(timestampMs() - ago * 1000))).toEqual([
+    '0秒前',
+    '59秒前',
+    '60秒前',
+    '1分钟前',
+    '60分钟前',
+    '1小时前',
+    '1天前',
+  ]);
 });

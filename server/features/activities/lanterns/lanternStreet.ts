@@ -19,8 +19,8 @@ export const lanternStreet: Feature = {
   activity: {
     type: STREET,
     functionId: SystemFunctionIdDefine.HUA_DENG_STREET,
-    gifts: [Gift.TYPE19, Gift.TYPE20, Gift.TYPE21],
-    loginDays: { pass: Gift.TYPE19 },
+    gifts: [Gift.STREET_LOGIN_PASS, Gift.STREET_DICE, Gift.STREET_GIFT],
+    loginDays: { pass: Gift.STREET_LOGIN_PASS },
     record: (player, run) => ({ advInfo: advInfo(player, run) }),
   },
 

@@ -17,7 +17,15 @@ import { notePurchase, timesBought } from './purchases';
 type Row = tpl.GuiGuFreelyGift;
 
 /** Each opens a paid line for the run, and is sold once whatever its row says. */
-const PASSES = [Gift.HIGH_PASSPORT, Gift.TYPE5, Gift.TYPE6, Gift.TYPE12, Gift.TYPE13, Gift.TYPE17, Gift.TYPE19];
+const PASSES = [
+  Gift.HIGH_PASSPORT,
+  Gift.BADGE_LOGIN_PASS,
+  Gift.BADGE_TRACK_PASS,
+  Gift.WEEK_CARD,
+  Gift.WISH_LOGIN_PASS,
+  Gift.PRAY_HOUSE_WEEK_CARD,
+  Gift.STREET_LOGIN_PASS,
+];
 const MOST_AT_ONCE = 999;
 
 const rowOf = ({ server }: Player, { id }: Wish): Row => server.content.guiGuFreelyGiftTpl.getTpl(id);
@@ -54,7 +62,7 @@ function sell(player: Player, wish: Wish, answer: 'BuyActGiftResult' | 'ActGiftP
   return toThings(elements(row, 'giftReward'), wish.num);
 }
 
-export const giftSale = sells(EOtherRechargeType.TYPE31, {
+export const giftSale = sells(EOtherRechargeType.ACTIVITY_GIFT, {
   mostAtOnce: MOST_AT_ONCE,
   check: allowGift,
   price: (player, wish) => priceOf(rowOf(player, wish)),

@@ -8,7 +8,7 @@ export const armorBook: Feature = {
     type: EActivityType.ARMOR_BOOK,
     functionId: SystemFunctionIdDefine.ARMOR_BOOK,
     tasks: { daily: EArmorBookTaskType.DAILY_TASK },
-    gifts: [Gift.HIGH_PASSPORT, Gift.TYPE14, Gift.TYPE16],
-    passport: { notes: ForgeNotes, packs: Gift.TYPE16 },
+    gifts: [Gift.HIGH_PASSPORT, Gift.ARMOR_BOOK_GIFT, Gift.ARMOR_BOOK_EXP],
+    passport: { notes: ForgeNotes, packs: Gift.ARMOR_BOOK_EXP },
   },
 };

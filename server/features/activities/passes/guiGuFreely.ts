@@ -32,7 +32,7 @@ const STEEPNESS = 6;
 const drawsOf = (player: Player): number => Math.floor(MOST_DRAWS * personOf(player).zeal ** STEEPNESS);
 
 // Made-up draws were always there first, or equals would change places at midnight.
-const draws = new RankList(ERankType.TYPE_245, {
+const draws = new RankList(ERankType.GUI_GU_RECRUITS, {
   madeUpScores: growingOverRun(
     VALLEY,
     madeUpScores(drawsOf, () => 0),
@@ -44,8 +44,8 @@ const superAward = runState('superAward', () => ({ isTaken: false }));
 /** The last reward, for whoever has bought the gifts of all days. */
 function claimSuperAward(player: Player, run: Run, id: number): void {
   const giftsOf = (type: Gift) => player.server.content.guiGuFreelyGiftTpl.getTplForTypeActId(run.id, type);
-  const last = giftsOf(Gift.TYPE9).at(0);
-  const hasAllDays = giftsOf(Gift.TYPE8).every(day => timesBought(player, run, day.giftId()) > 0);
+  const last = giftsOf(Gift.ALL_DAYS_GIFT).at(0);
+  const hasAllDays = giftsOf(Gift.DAILY_GIFT).every(day => timesBought(player, run, day.giftId()) > 0);
   allow(last?.giftId() === id, ErrorCode.ERROR_PARAMETER);
   allow(hasAllDays, ErrorCode.CONDITIONS_NOT_MET);
   allow(!superAward(player, run).isTaken, ErrorCode.REWARD_RECEIVE);
@@ -59,7 +59,7 @@ export const guiGuFreely: Feature = {
     type: VALLEY,
     functionId: SystemFunctionIdDefine.GUI_GU_GREELY,
     tasks: { daily: EGuiGuFreelyTaskType.DAILY_TASK, paidAtOnce: EGuiGuFreelyTaskType.RECRIUT_TASK },
-    gifts: [Gift.HIGH_PASSPORT, Gift.LIMIT_GIFT, Gift.DISCOUNT_GIDT, Gift.TYPE8],
+    gifts: [Gift.HIGH_PASSPORT, Gift.LIMIT_GIFT, Gift.DISCOUNT_GIDT, Gift.DAILY_GIFT],
     passport: { notes: TravelNotes, packs: Gift.DISCOUNT_GIDT },
     ranking: { list: draws },
     challenge: beginTrial,

@@ -23,7 +23,7 @@ const STEEPNESS = 4;
 const madeUpDamage = (rival: Player): number =>
   Math.floor(MOST_FIGHTS * personOf(rival).zeal ** STEEPNESS) * usualDamage(rival);
 
-export const damageList = new RankList(ERankType.TYPE_242, {
+export const damageList = new RankList(ERankType.WISH_BOSS, {
   madeUpScores: growingOverRun(EActivityType.WISH_LIST, madeUpScores(madeUpDamage)),
 });
 
@@ -64,6 +64,6 @@ export function challengeBoss(player: Player, run: Run, id: number): void {
   allow(fightsLeft(player) > 0, ErrorCode.NUMBER_NOT_ENOUGH);
   today(player).fightsBegun++;
   pushActivity(player, run);
-  const wave = { own: lineUp(player, EFormationType.type_0), enemy: npcs(content, elements(row, 'npc')) };
+  const wave = { own: lineUp(player, EFormationType.MAIN), enemy: npcs(content, elements(row, 'npc')) };
   bossFight.begin(player, { startTime: run.startTime }, [wave]);
 }

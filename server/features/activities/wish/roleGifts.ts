@@ -19,7 +19,7 @@ export function confirmGiftRole(player: Player, run: Run, roleId: number): void 
 
 /** A role's gift is sold only for the confirmed role, to whoever has brought it far enough. */
 export function checkRoleGift(player: Player, run: Run, gift: tpl.GuiGuFreelyGift): void {
-  if (gift.giftType() !== EGuiGuFreelyGiftType.TYPE11) return;
+  if (gift.giftType() !== EGuiGuFreelyGiftType.WISH_ROLE_GIFT) return;
   const { heroId } = giftRole(player, run);
   const packs = player.server.content.actExclusiveGiftTpl.getActGiftList(run.id, heroId);
   const isOfRole = !!packs && elements(packs, 'giftIds').includes(gift.giftId());

@@ -11,8 +11,8 @@ export const wishList: Feature = {
   activity: {
     type: EActivityType.WISH_LIST,
     functionId: SystemFunctionIdDefine.WISH_LIST,
-    gifts: [Gift.TYPE10, Gift.TYPE11, Gift.TYPE13],
-    loginDays: { pass: Gift.TYPE13 },
+    gifts: [Gift.WISH_GIFT, Gift.WISH_ROLE_GIFT, Gift.WISH_LOGIN_PASS],
+    loginDays: { pass: Gift.WISH_LOGIN_PASS },
     ranking: { list: damageList, tiersOf: WISH_TIERS },
     checkGift: checkRoleGift,
     challenge: challengeBoss,

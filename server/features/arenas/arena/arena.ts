@@ -1,5 +1,6 @@
 import { Trigger } from '#content/ids';
 import { resource } from '#core/text/rewards';
+import { inMilliseconds, inSeconds } from '#core/time/units';
 import { EFightActivityType, EFunctionOpenId, EHeadResType, ErrorCode } from '#enums';
 import { isBoxWaiting, REFRESH_PRICE } from '#features/arenas/arena/rules';
 import { ArenaService } from '#protocol/arena';
@@ -29,7 +30,7 @@ function refresh(player: Player): void {
   const now = player.server.now();
   if (now < peak(player).freeRefreshAt) pay(player, [resource(EHeadResType.LING_SHI, REFRESH_PRICE)]);
   // To the second, as the client is told.
-  else peak(player).freeRefreshAt = now - (now % 1000) + FREE_REFRESH_AFTER;
+  else peak(player).freeRefreshAt = inMilliseconds(inSeconds(now)) + FREE_REFRESH_AFTER;
   beginRound(player);
   player.service(ArenaService).FlushArenaResponse({ infos: opponentInfos(player) });
 }
@@ -47,7 +48,7 @@ export const arena: Feature = {
 
   contest(player) {
     const season = seasons.current(player);
-    if (!season || !isOpen(player, EFunctionOpenId.TYPE_122)) return undefined;
+    if (!season || !isOpen(player, EFunctionOpenId.ARENA)) return undefined;
     const times = { startTime: season.begin, endTime: season.end };
     return { type: EFightActivityType.LunJianFeng, ...times, ...standingIn(player, peakList) };
   },
@@ -55,7 +56,7 @@ export const arena: Feature = {
   /** The client holds a record from the login, and would not ask again when the peak opens. */
   onDeed(player, trigger) {
     if (trigger !== Trigger.STAGE || !player.isHere || isOnPeak(player)) return;
-    if (isOpen(player, EFunctionOpenId.TYPE_122)) welcome(player);
+    if (isOpen(player, EFunctionOpenId.ARENA)) welcome(player);
   },
 
   onPlayerRemoved: player => dropReplays(player.server, reports(player)),
@@ -64,7 +65,7 @@ export const arena: Feature = {
     const service = player.service(ArenaService);
     service.on('GetArenaRequest', () => welcome(player));
     service.on('GetArenaRecordRequest', () => service.GetArenaRecordResponse({ infos: reports(player) }));
-    const guarded = whileOpen(player, EFunctionOpenId.TYPE_122, ArenaService);
+    const guarded = whileOpen(player, EFunctionOpenId.ARENA, ArenaService);
     guarded.on('ChallengeArenaRequest', ({ playerId, skip }) => challenge(player, playerId, skip));
     guarded.on('FlushArenaRequest', () => refresh(player));
     guarded.on('GradePrizeRecReq', ({ grade }) => claimGrade(player, grade));

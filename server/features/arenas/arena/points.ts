@@ -29,7 +29,7 @@ function grownPoints(player: Player): number {
 
 const grownScores = madeUpScores(grownPoints);
 
-export const peakList = new RankList(ERankType.TYPE203, {
+export const peakList = new RankList(ERankType.ARENA, {
   madeUpScores(board) {
     const swung = swings(board);
     return grownScores(board).map(score => ({ ...score, value: score.value + (swung[score.id] ?? 0) }));

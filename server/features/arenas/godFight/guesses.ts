@@ -1,4 +1,3 @@
-import { Currency } from '#content/ids';
 import { resource } from '#core/text/rewards';
 import { EHeadResType, ErrorCode } from '#enums';
 import { GroupType, roundsOf, SEASON_OVER, stageAt } from '#features/arenas/godFight/rules';
@@ -130,7 +129,7 @@ function settle(player: Player, guess: Guess): void {
   sendMail(player, {
     ...letter,
     contect: `${playerInfo(player, playerId).name}赢了，道友也赢了。掌柜说，下回别猜这么准。`,
-    items: [resource(EHeadResType.COIN, PAYOUT), resource(Currency.CHEER, CHEER)],
+    items: [resource(EHeadResType.COIN, PAYOUT), resource(EHeadResType.CHEER_FLAG, CHEER)],
   });
 }
 

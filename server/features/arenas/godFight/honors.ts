@@ -38,7 +38,7 @@ const peaks = realmState('godFightPeaks', (): { [zone: number]: Peak | undefined
 
 const today = dailyState('godFightLikes', () => ({ likes: 0 }));
 
-export const famousList = new RankList(ERankType.TYPE209, {
+export const famousList = new RankList(ERankType.GOD_FIGHT, {
   infoOf: ({ server }, { id }) => {
     const player = server.player(id);
     return { guild: { name: player ? guildNameOf(player) : '' } };

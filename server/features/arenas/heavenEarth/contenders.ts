@@ -35,7 +35,7 @@ export function contend(home: InRealm): void {
     .filter(({ player }) => !seatOf(player));
   for (const { player } of dice.shuffled(strongest).slice(0, DAILY_ATTEMPTS)) {
     const seat = dice.pick(seatsToTry(home));
-    const wave = { own: lineUp(player, EFormationType.type_0), enemy: defenderOf(home, seat) };
+    const wave = { own: lineUp(player, EFormationType.MAIN), enemy: defenderOf(home, seat) };
     const outcome = fightOut(server, EFightType.TYPE_HEAVEN_EARTH, [wave]);
     if (!outcome.isWin) continue;
     sitDown(player, seat);

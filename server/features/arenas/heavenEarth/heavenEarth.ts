@@ -54,7 +54,7 @@ function challenge(player: Player, id: number, levelUp: boolean): void {
   const isOwn = seat.holderId === player.id;
   allow(isOwn === levelUp, isOwn ? ErrorCode.SEAT_IS_OWN : ErrorCode.SEAT_NOT_OWN);
   const enemy = levelUp ? guardOf(player, id, seat.level + 1) : defenderOf(player, seat);
-  seatFight.begin(player, { ...seat }, [{ own: lineUp(player, EFormationType.type_0), enemy }]);
+  seatFight.begin(player, { ...seat }, [{ own: lineUp(player, EFormationType.MAIN), enemy }]);
 }
 
 /** The first to look finds that others have been there. */

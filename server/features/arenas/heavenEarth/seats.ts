@@ -59,7 +59,7 @@ export function guardOf({ server: { content } }: InRealm, id: number, level: num
 export function defenderOf(home: InRealm, seat: Seat): Side {
   const holder = holderOf(home, seat);
   if (!holder) return guardOf(home, seat.id, seat.level);
-  return strengthened(lineUp(holder, EFormationType.type_0), seat.level);
+  return strengthened(lineUp(holder, EFormationType.MAIN), seat.level);
 }
 
 export function vacate(home: InRealm, seat: Seat): void {

@@ -25,7 +25,7 @@ export const takesChallenges = (home: InRealm): boolean => seasons.current(home)
 export const ladder = realmState('honorLadder', (): number[] => []);
 
 /** The list only shows the ladder. */
-export const honorList = new RankList(ERankType.TYPE_239, {
+export const honorList = new RankList(ERankType.HONOR_HOUSE, {
   madeUpScores: board => ladder(board).map((id, index, all) => ({ id, value: all.length - index, time: 0 })),
   checkLike: player => allow(!takesChallenges(player), ErrorCode.HONOR_NO_LIKES_YET),
 });

@@ -60,7 +60,7 @@ export const legendArena: Feature = {
   /** Its card is in the centre before it opens. */
   contest(player) {
     const season = seasons.current(player);
-    if (!season || !isOpen(player, EFunctionOpenId.TYPE_122)) return undefined;
+    if (!season || !isOpen(player, EFunctionOpenId.ARENA)) return undefined;
     const isOver = season.phase === 'settlement';
     const times = isOver
       ? { startTime: timeOn(dayOf(season.end) + 1) }

@@ -25,7 +25,7 @@ function saveSetting(player: Player, type: ESettingType, value: readonly number[
 export const adventureNews: Feature = {
   serve(player) {
     const service = player.service(AdventureNewsService);
-    whileOpen(player, EFunctionOpenId.TYPE_127, AdventureNewsService)
+    whileOpen(player, EFunctionOpenId.ADVENTURE_NEWS, AdventureNewsService)
       .on('DispatchAdventureNewsRequest', ({ targets }) => {
         const named = targets.map(({ instanceId, roleIds }) => dispatch(player, instanceId, roleIds));
         service.DispatchAdventureNewsResponse({ infos: named.length > 0 ? named : dispatchAll(player) });

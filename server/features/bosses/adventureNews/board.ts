@@ -63,7 +63,8 @@ export function updateBoard(player: Player): boolean {
   const level = server.content.adventureNewsTpl.getLevelAt(clearedStage(player));
   const today = dayOf(server.now());
   if (state.level >= level && state.day >= today) return false;
-  if (server.content.adventureNewsTpl.getMaxLevel() === 0 || !isOpen(player, EFunctionOpenId.TYPE_127)) return false;
+  if (server.content.adventureNewsTpl.getMaxLevel() === 0 || !isOpen(player, EFunctionOpenId.ADVENTURE_NEWS))
+    return false;
   if (level > state.level) Object.assign(state, { level, upLv: state.day > 0 });
   if (today > state.day) beginDay(player, today);
   return true;

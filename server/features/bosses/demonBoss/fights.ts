@@ -41,8 +41,11 @@ export function challenge(player: Player, skip: boolean): void {
   const { begun, records } = todayOf(player);
   allow(isFightTime(player) && ownSeason(player).bossId > 0, ErrorCode.NOT_OPEN_TIME);
   allow(begun < fightsADay(content), ErrorCode.NUMBER_NOT_ENOUGH);
-  if (skip) allowOpen(player, EFunctionOpenId.TYPE209);
+  if (skip) allowOpen(player, EFunctionOpenId.SKIP_DUNGEONS);
   ownSeason(player).days[day] = { begun: begun + 1, records };
-  const wave = { own: lineUp(player, EFormationType.TYPE67), enemy: npcs(content, numbersOf(bossRow(player).npcId())) };
+  const wave = {
+    own: lineUp(player, EFormationType.DEMON_BOSS),
+    enemy: npcs(content, numbersOf(bossRow(player).npcId())),
+  };
   demonFight.begin(player, { day }, [wave], { skip });
 }

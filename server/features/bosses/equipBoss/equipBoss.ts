@@ -18,7 +18,7 @@ export const equipBoss: Feature = {
         service.EquipBossRankRes({ id, records: recordsOf(player, stageRow(player, id)) }),
       );
 
-    whileOpen(player, EFunctionOpenId.TYPE_2001, EquipBossService)
+    whileOpen(player, EFunctionOpenId.EQUIP_BOSS, EquipBossService)
       .on('ChallengeEquipBossReq', ({ id, skip }) => challenge(player, stageRow(player, id), skip))
       .on('EquipBossSweepReq', ({ id, num }) => {
         const reward = sweep(player, stageRow(player, id), num).map(itemlist => ({ itemlist }));
@@ -31,5 +31,5 @@ export const equipBoss: Feature = {
   onDeed(player, trigger) {
     if (trigger === Trigger.STAGE && player.isHere) pushGroups(player);
   },
-  taskLists: [missionList(TaskEnum.EQUIP_BOSS, { functionId: EFunctionOpenId.TYPE_2001 })],
+  taskLists: [missionList(TaskEnum.EQUIP_BOSS, { functionId: EFunctionOpenId.EQUIP_BOSS })],
 };

@@ -11,7 +11,7 @@ import { returnGrids, takeOffGrid, wearGrids } from './wearing';
 
 export const destinyGrid: Feature = {
   serve(player) {
-    whileOpen(player, EFunctionOpenId.TYPE_115, DestinyGridService)
+    whileOpen(player, EFunctionOpenId.DESTINY_GRID, DestinyGridService)
       .on('DestinyGridEquipRequest', ({ roleId, instanceIds }) => wearGrids(player, roleId, instanceIds))
       .on('DestinyGridUnEquipRequest', ({ roleId, instanceId }) => takeOffGrid(player, roleId, instanceId))
       .on('DestinyGridIntensifyRequest', ({ instanceId, level }) => raiseGrid(player, instanceId, level))

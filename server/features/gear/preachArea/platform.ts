@@ -50,7 +50,7 @@ const byRank = (a: OwnedRole, b: OwnedRole) =>
 
 /** Chooses the preachers anew, and gives every role the level that is due to it. Answers whether anything has moved. */
 export function settlePlatform(player: Player): boolean {
-  if (!isOpen(player, EFunctionOpenId.TYPE_130)) return false;
+  if (!isOpen(player, EFunctionOpenId.PREACH_AREA)) return false;
   const state = platform(player);
   const seatedIds = state.posInfo.map(slot => slot.roleId);
   const preachers = ownedRoles(player)

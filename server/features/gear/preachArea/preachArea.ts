@@ -35,7 +35,7 @@ export const preachArea: Feature = {
       push(player);
     };
     service.on('GetPreachAreaRequest', pushSettled);
-    whileOpen(player, EFunctionOpenId.TYPE_130, PreachAreaService)
+    whileOpen(player, EFunctionOpenId.PREACH_AREA, PreachAreaService)
       .on('MosaicRequest', ({ operation, roleId, pos }) => {
         allow(operation in EMosaicOperation, ErrorCode.ERROR_PARAMETER);
         if (operation === EMosaicOperation.PLACE) seatRole(player, roleId, pos);

@@ -47,7 +47,7 @@ export function challenge(player: Player, skip: boolean): void {
   const state = ownDay(player);
   allow(isRunning(player), ErrorCode.NOT_OPEN_TIME);
   allow(state.times < CHALLENGES_A_DAY, ErrorCode.NUMBER_NOT_ENOUGH);
-  const own = lineUp(player, EFormationType.TYPE95);
+  const own = lineUp(player, EFormationType.EXORCISM);
   const instanceIds = own.slots.flatMap(role => role?.instanceId ?? []);
   allow(!instanceIds.some(id => state.usedRoles.includes(id)), ErrorCode.EXORCISM_ROLE_USED);
   state.times++;

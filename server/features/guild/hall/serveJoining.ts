@@ -1,6 +1,6 @@
 import { isPartOf } from '#core/text/traditional';
-import { ErrorCode } from '#enums';
-import { EJoinType, GUILD_FUNCTION, sideConstant } from '#features/guild/hall/rules/limits';
+import { EFunctionOpenId, ErrorCode } from '#enums';
+import { EJoinType, sideConstant } from '#features/guild/hall/rules/limits';
 import { GuildService } from '#protocol/guild';
 import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
@@ -41,7 +41,7 @@ export function serveJoining(player: Player): void {
     service.GetApplyGuildResponse(guildCardOf(guild));
   });
 
-  const guarded = whileOpen(player, GUILD_FUNCTION, GuildService);
+  const guarded = whileOpen(player, EFunctionOpenId.GUILD, GuildService);
   guarded.on('CreateGuildRequest', founding => {
     foundGuild(player, founding);
     payStones(player, sideConstant(founding.league, 'create.sycee'));

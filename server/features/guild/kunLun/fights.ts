@@ -43,7 +43,7 @@ export function challenge(player: Player, skip: boolean): void {
   const guild = ownGuild(player);
   allow(stageOf(guild) === Stage.KUNLUN_BOSS_STAGE_OPEN, ErrorCode.NOT_OPEN_TIME);
   allow(triesToday(player).times < triesADay(player.server.content), ErrorCode.NUMBER_NOT_ENOUGH);
-  if (skip) allowOpen(player, EFunctionOpenId.TYPE209);
+  if (skip) allowOpen(player, EFunctionOpenId.SKIP_DUNGEONS);
   const own = lineUp(player, EFormationType.KUN_LUN);
   triesToday(player).times++;
   pushInfo(player);

@@ -18,7 +18,7 @@ export function enrol(player: Player): void {
   allow(roundOf(player).phase === 'enrolment', ErrorCode.NOT_OPEN_TIME);
   admitLate(guild);
   allow(takesPart(guild), ErrorCode.SWORD_GUILD_IDLE);
-  allow(powerOfSide(lineUp(player, EFormationType.TYPE96)) > 0, ErrorCode.NOBODY_TO_FIGHT);
+  allow(powerOfSide(lineUp(player, EFormationType.LUNJIANTAI_DEFENCE)) > 0, ErrorCode.NOBODY_TO_FIGHT);
   const camp = campOf(guild);
   const others = camp.enrolledIds.filter(id => id !== player.id && memberOf(guild, id));
   allow(others.length < POSITIONS, ErrorCode.SWORD_FIELD_FULL);
@@ -74,7 +74,7 @@ export function attack(player: Player, defPos: number, skip = false): void {
   allow(state.attacks < attacksAllowed(player.server.content, honour(guild).points), ErrorCode.NUMBER_NOT_ENOUGH);
   const opponent = opponentOf(guild);
   allow(opponent !== undefined && isStanding(campOf(opponent).health[defPos]), ErrorCode.SWORD_NOBODY_THERE);
-  const own = lineUp(player, EFormationType.TYPE97);
+  const own = lineUp(player, EFormationType.LUNJIANTAI_ATTACK);
   allow(!own.slots.some(role => role && state.fallenRoles.includes(role.instanceId)), ErrorCode.SWORD_ROLE_FALLEN);
   state.attacks++;
   player.service(LunjiantaiService).AttackEnemyResp({});

@@ -51,7 +51,9 @@ function sizeOfField(guild: Guild): number {
 }
 
 function drawUp(guild: Guild): Post[] {
-  const members = entrantsOf(guild).map(member => postOf(guild, headOf(member), lineUp(member, EFormationType.TYPE96)));
+  const members = entrantsOf(guild).map(member =>
+    postOf(guild, headOf(member), lineUp(member, EFormationType.LUNJIANTAI_DEFENCE)),
+  );
   const guests = guestsOf(guild, sizeOfField(guild) - members.length);
   return [...members.sort(byPower), ...guests.sort(byPower)];
 }

@@ -1,5 +1,6 @@
 import { Trigger } from '#content/ids';
-import { ARTS_FUNCTION, HOME_FUNCTION, MAIN_BUILDING } from '#features/home/mansion/rules';
+import { EFunctionOpenId } from '#enums';
+import { MAIN_BUILDING } from '#features/home/mansion/rules';
 import { HomeService } from '#protocol/home';
 import { ResService } from '#protocol/res';
 import type { Feature } from '#server/frame/Feature';
@@ -14,7 +15,7 @@ import { buyPower, raffle, setMultiple, spin, takePlunder } from './raffle';
 
 function pushHome(player: Player): void {
   const service = player.service(HomeService);
-  if (!isOpen(player, HOME_FUNCTION)) {
+  if (!isOpen(player, EFunctionOpenId.HOME)) {
     service.HomeInfo({});
     return;
   }
@@ -30,14 +31,14 @@ function pushHome(player: Player): void {
 }
 
 function pushWhenOpen(player: Player): void {
-  if (!isOpen(player, HOME_FUNCTION)) return;
+  if (!isOpen(player, EFunctionOpenId.HOME)) return;
   pushHome(player);
   pushRafflePower(player);
 }
 
 function serveGarden(player: Player): void {
   const service = player.service(HomeService);
-  whileOpen(player, HOME_FUNCTION, HomeService)
+  whileOpen(player, EFunctionOpenId.HOME, HomeService)
     .on('GetBuildStorageReward', ({ index }) => {
       reward(player, harvest(player, index));
       service.GetBuildStorageRewardResult({ builds: buildStates(player) });
@@ -57,7 +58,7 @@ function serveGarden(player: Player): void {
 function serveArts(player: Player): void {
   const service = player.service(HomeService);
   const countOpen = () => skillStates(player).flatMap(({ subSkill }) => subSkill).length;
-  whileOpen(player, ARTS_FUNCTION, HomeService)
+  whileOpen(player, EFunctionOpenId.HOME_ARTS, HomeService)
     .on('UpHomeSkillLv', ({ skillId, step }) => {
       const openBefore = countOpen();
       raiseArt(player, skillId, step);
@@ -73,7 +74,7 @@ function serveArts(player: Player): void {
 
 function serveRaffle(player: Player): void {
   const service = player.service(HomeService);
-  whileOpen(player, HOME_FUNCTION, HomeService)
+  whileOpen(player, EFunctionOpenId.HOME, HomeService)
     .on('SetHomeRaffleCostNum', ({ costNum }) => {
       setMultiple(player, costNum);
       service.SetHomeRaffleCostNumResult(raffle(player));
@@ -87,9 +88,9 @@ function serveRaffle(player: Player): void {
       service.HomeSelectRafflePlunderRewardResult(raffle(player));
     });
   const power = player.service(ResService);
-  const infos = () => (isOpen(player, HOME_FUNCTION) ? [rafflePowerInfo(player)] : []);
+  const infos = () => (isOpen(player, EFunctionOpenId.HOME) ? [rafflePowerInfo(player)] : []);
   power.on('GetResList', () => power.ResList({ infos: infos() }));
-  whileOpen(player, HOME_FUNCTION, ResService).on('BuyRes', ({ resId, num }) => {
+  whileOpen(player, EFunctionOpenId.HOME, ResService).on('BuyRes', ({ resId, num }) => {
     buyPower(player, resId, num);
     power.BuyResResult({});
   });

@@ -61,7 +61,7 @@ export const resonance: Feature = {
     const service = player.service(SecretPlaceService);
     const push = () => service.SecretPlaceResonanceGetInfo(infoOf(player));
     service.on('SecretPlaceResonanceRequest', push);
-    const guarded = whileOpen(player, EFunctionOpenId.TYPE_114, SecretPlaceService);
+    const guarded = whileOpen(player, EFunctionOpenId.SECRET_PLACE, SecretPlaceService);
     guarded.on('SecretPlaceResonanceUpLevelRequest', ({ point }) => raisePoint(player, point));
     guarded.on('SecretPlaceResonanceResetRequest', () => reset(player));
     return push;

@@ -35,9 +35,9 @@ export const secretPlace: Feature = {
   playerMoments: () => [explorerReturns, at(weekly(Weekday.MONDAY), endPeriod)],
 
   sales: [
-    sells(EOtherRechargeType.TYPE35, {
+    sells(EOtherRechargeType.QUICK_EXPLORE, {
       check(player) {
-        allowOpen(player, EFunctionOpenId.TYPE_114);
+        allowOpen(player, EFunctionOpenId.SECRET_PLACE);
         allow(!place(player).hasOneKey, ErrorCode.SOLD_OUT);
       },
       price: ({ server }) => server.content.constantTpl.getConstantValue('secret.place.one.key.cost'),
@@ -52,7 +52,7 @@ export const secretPlace: Feature = {
 
   serve(player) {
     const service = player.service(SecretPlaceService);
-    const guarded = whileOpen(player, EFunctionOpenId.TYPE_114, SecretPlaceService);
+    const guarded = whileOpen(player, EFunctionOpenId.SECRET_PLACE, SecretPlaceService);
     service.on('SecretPlaceGetInfoRequest', () => pushPlace(player));
     service.on('SecretPlaceOperateOneKeyUnlockRequest', () => tellOneKey(player));
 

@@ -146,7 +146,7 @@ test('the start and the end of the safe time are told; an army needs six roles',
   const confirm = (line: LeagueHegemonyStageService) => line.LeagueHegemonyFormationFinishRequest({});
   const save = (count: number) =>
     table.look(() => {
-      const { roleIds } = savedLineUp(table.player, EFormationType.type_0);
+      const { roleIds } = savedLineUp(table.player, EFormationType.MAIN);
       saveLineUp(table.player, { type: EFormationType.SLG, roleIds: roleIds.slice(0, count), jointSpellIds: [] });
     });
   expect(() => save(5)).toThrow(String(ErrorCode.WAR_NO_LINE_UP));
@@ -191,8 +191,8 @@ test('an army marches, is sped up and takes a farm; a restart finds all as it wa
   expect(table.army.energy).toBe(rules.energy() - 2 * rules.attackNpcEnergy());
 
   const mine = (type: ERankType) => table.look(() => pageOf(table.player, type, 1).my);
-  expect(mine(ERankType.TYPE30002)).toMatchObject({ rank: 1, value: 110, info: { league: { leagueId: guildId } } });
-  expect(mine(ERankType.TYPE30003)).toMatchObject({ rank: 1, value: table.army.deeds.score });
+  expect(mine(ERankType.LEAGUE_WAR)).toMatchObject({ rank: 1, value: 110, info: { league: { leagueId: guildId } } });
+  expect(mine(ERankType.LEAGUE_WAR_PLAYERS)).toMatchObject({ rank: 1, value: table.army.deeds.score });
   const camp = field().site(table.look(war => war.party(guildId)!.campId));
   await table.ask(march(camp, table.pathTo(camp)));
   await table.wait(60 * SECOND);

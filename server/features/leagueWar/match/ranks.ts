@@ -22,14 +22,14 @@ const scoresIn = (rows: (war: War) => Omit<Score, 'time'>[]) => (board: Board) =
 
 const leagueInfo = (party: Party | undefined) => ({ league: party && { ...party, leagueId: party.guildId } });
 
-export const guildRanks = new RankList(ERankType.TYPE30002, {
+export const guildRanks = new RankList(ERankType.LEAGUE_WAR, {
   boardOf,
   holderOf: player => seatOf(player, false).guildId,
   madeUpScores: scoresIn(war => war.rankedParties.map(party => ({ id: party.guildId, value: war.scoreOf(party) }))),
   infoOf: (board, { id }) => leagueInfo(warOn(board)?.party(id)),
 });
 
-export const playerRanks = new RankList(ERankType.TYPE30003, {
+export const playerRanks = new RankList(ERankType.LEAGUE_WAR_PLAYERS, {
   boardOf,
   madeUpScores: scoresIn(war => war.rankedArmies.map(({ id, deeds }) => ({ id, value: deeds.score }))),
   infoOf(board, { id }) {

@@ -37,7 +37,7 @@ export function putInMatch(player: Player, { secondsIn = 0, hasLineUp = true, is
   if (isCalm) for (const other of war.match.armies) halt(other, Status.WATCH);
   const army = joinMatch(war, player);
   if (hasLineUp) {
-    saveLineUp(player, { ...savedLineUp(player, EFormationType.type_0), type: EFormationType.SLG });
+    saveLineUp(player, { ...savedLineUp(player, EFormationType.MAIN), type: EFormationType.SLG });
     station(war, army);
   }
   setAlarm(war);

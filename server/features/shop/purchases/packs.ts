@@ -6,15 +6,12 @@ import { allow } from '#server/frame/Refusal';
 import { playerState } from '#server/frame/state';
 import { sells, type Wish } from './sells';
 
-/** Packs have a request of their own, which names no kind. */
-export const PACK = EOtherRechargeType.TYPE0;
-
 /** Those that were bought at least once. */
 export const boughtPacks = playerState('packs', (): number[] => []);
 
 const rowOf = ({ server }: Player, { id }: Wish) => server.content.rechargeTpl.getTpl(id);
 
-export const packSale = sells(PACK, {
+export const packSale = sells(EOtherRechargeType.PACK, {
   check: (player, wish) => allow(rowOf(player, wish).type() === STONE_PACK, ErrorCode.ERROR_PARAMETER),
   price: (_, { id }) => id,
   name: (player, wish) => rowOf(player, wish).title() ?? '',

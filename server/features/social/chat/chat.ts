@@ -1,5 +1,5 @@
 import { EChatType, ErrorCode } from '#enums';
-import { LONGEST_LINE } from '#features/social/chat/rules';
+import { isCommand, LONGEST_LINE } from '#features/social/chat/rules';
 import { ChatService } from '#protocol/chat';
 import { GuildService } from '#protocol/guild';
 import type { Feature } from '#server/frame/Feature';
@@ -11,7 +11,7 @@ import { record } from '#server/owned/record';
 import { somebodyElse } from '../friend/circle';
 import { guildChannel, hasPassedLimit, ownChannel, post, publicLines } from './channels';
 import { chatter, stir, welcome } from './chatter';
-import { isCommand, runCommand } from './command';
+import { runCommand } from './command';
 import { answer, pin, privateLines, pushConversations, removeConversation, whisper } from './conversations';
 import { askForHelp, claimHelp, fellowHelps, giveHelp, pushHelp, withdrawRequest } from './guildHelp';
 import { helpRank, helpReceived } from './helpCounts';

@@ -75,7 +75,7 @@ const drawing =
     const isRare = ({ id }: { id: number }) => (content.roleTpl.getRoleTpl(id)?.genius() ?? 0) >= EGeniusType.JIA;
     const role = lucky && dice.shuffled(ownedRoles(lucky)).find(isRare);
     if (role) {
-      const param = `${role.id}_${ERecruitType.TYPE1}`;
+      const param = `${role.id}_${ERecruitType.NORMAL}`;
       postNotice(lucky, { type: ESystemNoticeType.RECRUIT, name: record(lucky).name, param }, time);
     }
     return dice.whole(...SIDE_PAUSE);

@@ -10,8 +10,6 @@ const MOST_OF_AN_AMOUNT = 1_000_000_000;
 /** Of what is kept piece by piece. */
 const MOST_PIECES = 50;
 
-export const isCommand = (text: string): boolean => /^@Res\b/i.test(text);
-
 /** 0 for a thing that does not exist. */
 function mostOf(player: Player, { type, itemId }: RewardItem): number {
   const { itemTpl, roleTpl } = player.server.content;

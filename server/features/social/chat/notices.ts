@@ -46,8 +46,8 @@ export function announceDeed(player: Player, trigger: number): void {
 /** First gifts and cards. */
 export function announcePayment(player: Player, { kind, wish }: Payment): void {
   const tell = (what: ENoticeRechargeType, id: number) => announce(ESystemNoticeType.RECHARGE, player, `${what}_${id}`);
-  if (kind === EOtherRechargeType.TYPE25) tell(ENoticeRechargeType.MONTH_CARD, wish.id);
-  if (kind !== EOtherRechargeType.TYPE28) return;
+  if (kind === EOtherRechargeType.CARD) tell(ENoticeRechargeType.MONTH_CARD, wish.id);
+  if (kind !== EOtherRechargeType.FIRST_RECHARGE) return;
   const [firstDay] = player.server.content.firstRechargeTpl.getStageList(wish.id);
   tell(ENoticeRechargeType.FIRST_CHARGE, firstDay.id());
 }

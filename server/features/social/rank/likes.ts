@@ -11,7 +11,7 @@ import { Dice } from '#server/people/Dice';
 import { listOf } from '#server/ranks/pages';
 
 /** The lists whose screens have like buttons. */
-const LIKED_LISTS: readonly ERankType[] = [ERankType.TYPE102, ERankType.TYPE_239];
+const LIKED_LISTS: readonly ERankType[] = [ERankType.POWER, ERankType.HONOR_HOUSE];
 /** What a computer-run leader gets a day from the others. */
 const MADE_UP_LIKES = { least: 3, most: 9 };
 

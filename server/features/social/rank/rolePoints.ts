@@ -8,13 +8,13 @@ const POINTS_PER_QUALITY = 10;
 
 /** The last list counts all camps. */
 const campOfList = new Map<ERankType, ECampType | undefined>([
-  [ERankType.TYPE107, ECampType.FAIRY],
-  [ERankType.TYPE108, ECampType.EMPEROR],
-  [ERankType.TYPE109, ECampType.WARRIOR],
-  [ERankType.TYPE110, ECampType.ZEN],
-  [ERankType.TYPE111, ECampType.TAOISM],
-  [ERankType.TYPE112, ECampType.CONFUCIANIST],
-  [ERankType.TYPE113, undefined],
+  [ERankType.FAIRY_ROLES, ECampType.FAIRY],
+  [ERankType.EMPEROR_ROLES, ECampType.EMPEROR],
+  [ERankType.WARRIOR_ROLES, ECampType.WARRIOR],
+  [ERankType.ZEN_ROLES, ECampType.ZEN],
+  [ERankType.TAOISM_ROLES, ECampType.TAOISM],
+  [ERankType.CONFUCIANIST_ROLES, ECampType.CONFUCIANIST],
+  [ERankType.ROLES, undefined],
 ]);
 
 /** Each different role counts once, at its best quality. */

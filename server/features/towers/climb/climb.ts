@@ -19,7 +19,7 @@ export const climb: Feature = {
         service.GetClimbRecordMsg({ climbId, infos: recordsOf(player, layerRow(player, climbId)) }),
       );
 
-    whileOpen(player, EFunctionOpenId.TYPE_116, ClimbService)
+    whileOpen(player, EFunctionOpenId.CLIMB, ClimbService)
       .on('ChallengeClimbRequest', ({ climbId }) => challengeLayer(player, climbId, false))
       .on('FastChallengeClimbRequest', ({ climbId }) => challengeLayer(player, climbId, true))
       .on('ClimbBoxRewardRequest', ({ boxId }) =>
@@ -47,6 +47,6 @@ export const climb: Feature = {
   // The privilege card and the first place each bring a sweep more.
   onCardBought: pushSweeps,
   onPlaceChange(player, type) {
-    if (type === ERankType.TYPE202) pushSweeps(player);
+    if (type === ERankType.CLIMB) pushSweeps(player);
   },
 };

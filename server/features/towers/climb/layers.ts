@@ -3,8 +3,8 @@ import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { Trigger } from '#content/ids';
 import type { RewardItem } from '#core/text/rewards';
-import { ECampType, EClimbType, EFightType, ErrorCode } from '#enums';
-import { isOpenOn, SKIP_FUNCTION, winsLeft } from '#features/towers/climb/rules';
+import { ECampType, EClimbType, EFightType, EFunctionOpenId, ErrorCode } from '#enums';
+import { isOpenOn, winsLeft } from '#features/towers/climb/rules';
 import { ClimbService } from '#protocol/climb';
 import { fightMode, lineUp, npcs, type Side } from '#server/fights/index';
 import type { Player } from '#server/frame/Player';
@@ -75,7 +75,7 @@ export function challengeLayer(player: Player, climbId: number, skip: boolean): 
   allow(isUnlocked(player, type), ErrorCode.FUNCTION_NOT_UNLOCK);
   allow(isOpenOn(mountain, server.now()), ErrorCode.NOT_OPEN_TIME);
   allow(winsLeft(mountain, today(player).wins[type]) > 0, ErrorCode.NUMBER_NOT_ENOUGH);
-  if (skip) allowOpen(player, SKIP_FUNCTION);
+  if (skip) allowOpen(player, EFunctionOpenId.SKIP_CLIMB);
   const wave = { own: teamFor(player, type), enemy: npcs(server.content, elements(row, 'npc')) };
   climbFight.begin(player, { id: climbId, skip }, [wave], { skip });
 }

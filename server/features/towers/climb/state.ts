@@ -29,7 +29,7 @@ export const openTypes = (player: Player): EClimbType[] => CAMP_MOUNTAINS.filter
 export const sweepsOf = (player: Player): ClimbSweepInfo => ({
   todayNum: today(player).sweeps,
   todayBuyNum: today(player).boughtSweeps,
-  freeNum: sweepRules(player.server.content).free + benefit(player, EnumVipBenefitCode.Type3305).value,
+  freeNum: sweepRules(player.server.content).free + benefit(player, EnumVipBenefitCode.CLIMB_SWEEPS).value,
 });
 
 export function pushSweeps(player: Player): void {

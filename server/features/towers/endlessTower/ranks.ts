@@ -15,7 +15,7 @@ function madeUpLayers(player: Player): number {
 }
 
 /** By layers won in all. */
-export const towerList = new RankList(ERankType.TYPE30001, {
+export const towerList = new RankList(ERankType.ENDLESS_TOWER, {
   madeUpScores: madeUpScores(madeUpLayers),
   // A row names the last layer that was won, as its value counts.
   infoOf: (_, { value }) => ({ endless: { level: Math.ceil(value / LAYERS), layer: (value - 1) % LAYERS } }),

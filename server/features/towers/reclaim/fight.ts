@@ -51,7 +51,7 @@ export function challengeStage(player: Player, id: number): void {
   allow(stage !== null && id <= currentStage(player), ErrorCode.ERROR_PARAMETER);
   const chapter = content.reclaimStageChapterTpl.getReclaimStageChapterTpl(stage.chapterId());
   allow(chapter !== null, ErrorCode.ERROR_CONFIG);
-  const own = { ...lineUp(player, EFormationType.TYPE98), carriedSkills: skillsOf([chapter.spellId()]) };
+  const own = { ...lineUp(player, EFormationType.RECLAIM), carriedSkills: skillsOf([chapter.spellId()]) };
   const enemy = npcs(content, numbersOf(stage.npc()));
   reclaimFight.begin(player, { id, teamFits: fitsStage(content, stage, own) }, [{ own, enemy }]);
 }

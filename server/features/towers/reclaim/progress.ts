@@ -23,7 +23,7 @@ const MADE_UP = { from: 54, starsPerStage: 3 };
 const madeUpStars = (player: Player): number =>
   Math.floor((clearedStage(player) - MADE_UP.from) * MADE_UP.starsPerStage * ((1 + personOf(player).zeal) / 2));
 
-export const starList = new RankList(ERankType.TYPE_244, { madeUpScores: madeUpScores(madeUpStars) });
+export const starList = new RankList(ERankType.RECLAIM, { madeUpScores: madeUpScores(madeUpStars) });
 
 export const starsAt = (player: Player, stageId: number): readonly number[] => lands(player).stars[stageId] ?? [];
 

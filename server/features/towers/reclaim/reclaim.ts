@@ -37,7 +37,7 @@ export const reclaim: Feature = {
   serve(player) {
     const service = player.service(ReclaimService);
     service.on('ReclaimInfoReq', () => pushReclaim(player));
-    whileOpen(player, EFunctionOpenId.TYPE_1003, ReclaimService)
+    whileOpen(player, EFunctionOpenId.RECLAIM, ReclaimService)
       .on('ReclaimChallenge', ({ stageId }) => challengeStage(player, stageId))
       .on('ReclaimStarsRewardsReq', ({ chapterId, index }) =>
         service.ReclaimStarsRewardsRes({ chapter: claimStarBox(player, chapterId, index) }),

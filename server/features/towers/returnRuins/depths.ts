@@ -32,4 +32,4 @@ function madeUpDepth(player: Player): number {
 }
 
 /** By the id of the deepest wave won. */
-export const depths = new RankList(ERankType.TYPE_237, { madeUpScores: madeUpScores(madeUpDepth) });
+export const depths = new RankList(ERankType.RETURN_RUINS, { madeUpScores: madeUpScores(madeUpDepth) });

@@ -1,5 +1,4 @@
-import { RUINS_TEAM } from '#battle/rules/teams';
-import { RUINS_FUNCTION } from '#features/towers/returnRuins/rules';
+import { EFormationType, EFunctionOpenId } from '#enums';
 import { ReturnRuinsService } from '#protocol/returnRuins';
 import { at } from '#server/calendar/moments';
 import type { Feature } from '#server/frame/Feature';
@@ -39,7 +38,7 @@ export const returnRuins: Feature = {
     const service = player.service(ReturnRuinsService);
     const push = () => pushRuins(player);
 
-    whileOpen(player, RUINS_FUNCTION, ReturnRuinsService)
+    whileOpen(player, EFunctionOpenId.RETURN_RUINS, ReturnRuinsService)
       .on('ReturnRuinsStartFight', ({ skip }) => {
         fightWave(player, skip);
         service.ReturnRuinsStartFightResult();
@@ -71,7 +70,8 @@ export const returnRuins: Feature = {
   },
   onRolesChanged: followRoster,
   onLineUpSaved(player, { type }) {
-    if (type === RUINS_TEAM) player.service(ReturnRuinsService).ReturnRuinsStagePlayInfo(playInfoOf(player));
+    if (type === EFormationType.RETURN_RUINS)
+      player.service(ReturnRuinsService).ReturnRuinsStagePlayInfo(playInfoOf(player));
   },
   realmMoments: () => [at(seasons.ends, realm => depths.empty(realm))],
   playerMoments: () => [at(seasons.ends, endSeason)],

@@ -1,5 +1,5 @@
-import { RUINS_TEAM } from '#battle/rules/teams';
 import { FULL_ANGER } from '#battle/rules/wounds';
+import { EFormationType } from '#enums';
 import { type ReturnRuinsGoodsInfo, ReturnRuinsService } from '#protocol/returnRuins';
 import { Seasons } from '#server/calendar/Seasons';
 import type { Player } from '#server/frame/Player';
@@ -44,7 +44,7 @@ export function playInfoOf(player: Player) {
     stageId,
     wave,
     roles: roles.map(({ instanceId }) => stateOf(instanceId)),
-    formation: { formations: savedLineUp(player, RUINS_TEAM).roleIds.map(stateOf) },
+    formation: { formations: savedLineUp(player, EFormationType.RETURN_RUINS).roleIds.map(stateOf) },
     buffIds: run.buffIds,
     selects: run.offer.map(id => ({ id })),
   };

@@ -2,8 +2,7 @@ import { SLOTS } from '#battle/rules/enemies';
 import { PLATFORM_TEAMS } from '#battle/rules/teams';
 import { elements } from '#config/elements';
 import { resource } from '#core/text/rewards';
-import { EFightType, ErrorCode, EXuanYuanEventType as Kind } from '#enums';
-import { DUNGEON_SKIP_FUNCTION } from '#features/towers/shared/skip';
+import { EFightType, EFunctionOpenId, ErrorCode, EXuanYuanEventType as Kind } from '#enums';
 import { currentLayer, isFight, type NodePlace } from '#features/towers/xuanYuan/rules';
 import { XuanYuanService } from '#protocol/xuanYuan';
 import { abandonFight, fightMode, lineUp, type Outcome } from '#server/fights/index';
@@ -43,7 +42,7 @@ const nodeFight = fightMode<NodePlace & { round: number }>(EFightType.XYT, (play
 
 function fight(player: Player, { layer, pos }: NodePlace, node: PlatformNode, skip: boolean): void {
   const { content } = player.server;
-  if (skip) allowOpen(player, DUNGEON_SKIP_FUNCTION);
+  if (skip) allowOpen(player, EFunctionOpenId.SKIP_DUNGEONS);
   const enemies = enemySides(content, node);
   const waves = PLATFORM_TEAMS[enemies.length - 1].map((type, team) => ({
     own: sideInRun(content, ascent(player).run, lineUp(player, type), 0),

@@ -1,6 +1,6 @@
 import { PLATFORM_TEAMS } from '#battle/rules/teams';
-import { ErrorCode, TaskEnum } from '#enums';
-import { type NodePlace, PLATFORM_FUNCTION } from '#features/towers/xuanYuan/rules';
+import { EFunctionOpenId, ErrorCode, TaskEnum } from '#enums';
+import type { NodePlace } from '#features/towers/xuanYuan/rules';
 import { XuanYuanService } from '#protocol/xuanYuan';
 import { at } from '#server/calendar/moments';
 import { abandonFight } from '#server/fights/index';
@@ -23,7 +23,7 @@ function endRound(player: Player): void {
 }
 
 function showPlatform(player: Player): void {
-  if (isOpen(player, PLATFORM_FUNCTION)) beginAscent(player);
+  if (isOpen(player, EFunctionOpenId.XUAN_YUAN)) beginAscent(player);
   pushParty(player);
   pushPlatform(player);
 }
@@ -46,7 +46,7 @@ export const xuanYuan: Feature = {
       .on('GetXuanYuanBuffsRequest', place => service.GetXuanYuanBuffsResponse({ buffIds: offerAt(player, place) }))
       .on('GetXuanYuanEventRequest', place => pushNodeContent(player, place));
 
-    whileOpen(player, PLATFORM_FUNCTION, XuanYuanService)
+    whileOpen(player, EFunctionOpenId.XUAN_YUAN, XuanYuanService)
       .on('TriggerXuanYuanEventRequest', ({ skip, ...place }) => {
         triggerNode(player, place, skip);
         service.TriggerXuanYuanEventResponse();
@@ -87,10 +87,10 @@ export const xuanYuan: Feature = {
       });
 
     return () => {
-      if (isOpen(player, PLATFORM_FUNCTION)) showPlatform(player);
+      if (isOpen(player, EFunctionOpenId.XUAN_YUAN)) showPlatform(player);
     };
   },
   lentRoles: (player, type) => (PLATFORM_TEAMS.flat().includes(type) ? ascent(player).supporters : []),
   playerMoments: () => [at(rounds.ends, endRound)],
-  taskLists: [missionList(TaskEnum.XUANYUAN, { functionId: PLATFORM_FUNCTION })],
+  taskLists: [missionList(TaskEnum.XUANYUAN, { functionId: EFunctionOpenId.XUAN_YUAN })],
 };

@@ -56,7 +56,7 @@ function deliver(player: Player, wish: Wish) {
 }
 
 /** Daily gifts, specials, their bundles and the deals. */
-export const dailyGifts = sells(EOtherRechargeType.TYPE29, {
+export const dailyGifts = sells(EOtherRechargeType.DAILY_GIFT, {
   check,
   deliver,
   price: (player, wish) => giftOf(player, wish).rechargeId(),

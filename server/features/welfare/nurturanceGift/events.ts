@@ -58,7 +58,7 @@ export function beginEvent(player: Player, event: tpl.LimitTaskOpenTpl): void {
 /** The window has room for one raffle: another waits for its end. */
 export function hasRoom(player: Player, event: tpl.LimitTaskOpenTpl): boolean {
   const { limitTaskOpenTpl } = player.server.content;
-  const isRaffle = (id: number) => limitTaskOpenTpl.getTpl(id).type() === ELimitTaskOpenType.TYPE3;
+  const isRaffle = (id: number) => limitTaskOpenTpl.getTpl(id).type() === ELimitTaskOpenType.FORTUNE_RAFFLE;
   return !isRaffle(event.id()) || !runs(player).some(run => isRunning(player, run) && isRaffle(run.openId));
 }
 

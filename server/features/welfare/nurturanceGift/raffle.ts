@@ -13,7 +13,7 @@ const WEIGHT = { grand: 1, other: 4 } as const;
 export function drawRaffle(player: Player, openId: number): void {
   const { content, random } = player.server;
   const event = content.limitTaskOpenTpl.getTpl(openId);
-  allow(event.type() === ELimitTaskOpenType.TYPE3, ErrorCode.ERROR_PARAMETER);
+  allow(event.type() === ELimitTaskOpenType.FORTUNE_RAFFLE, ErrorCode.ERROR_PARAMETER);
   const run = runningEvent(player, openId);
   allow(run !== undefined, ErrorCode.ACTIVITY_TIME_OUT);
   const left = content.limitTaskRecruitTpl.getRewardList(openId).filter(row => !run.obtained.includes(row.id()));

@@ -39,7 +39,7 @@ function atMidnight(player: Player): void {
   }
 }
 
-const packs = sells(EOtherRechargeType.TYPE27, {
+const packs = sells(EOtherRechargeType.SEVEN_DAY, {
   check: (player, { id }) => allow(goodsOnSale(player, id).rechargeId() > 0, ErrorCode.ERROR_PARAMETER),
   price: ({ server }, { id }) => server.content.sevenDayChallengeGoodTpl.getTpl(id).rechargeId(),
   name: () => 'sevenDay.pack',

@@ -9,7 +9,7 @@ const VALLEY = EActivityType.GUI_GU_FREELY;
 export const hints: Hints = {
   fair: {
     BuyActGift({ server }) {
-      const [gift] = server.content.guiGuFreelyGiftTpl.getTplForTypeActId(VALLEY, EGuiGuFreelyGiftType.TYPE8);
+      const [gift] = server.content.guiGuFreelyGiftTpl.getTplForTypeActId(VALLEY, EGuiGuFreelyGiftType.DAILY_GIFT);
       return { actId: VALLEY, id: gift.giftId() };
     },
     GgzhTreasureAwardReq: () => ({ actId: VALLEY }),

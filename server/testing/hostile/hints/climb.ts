@@ -8,7 +8,7 @@ import type { Hints } from '../Hints';
 const { BUZHOU, WARRIOR } = EClimbType;
 
 function nextLayer(player: Player) {
-  saveLineUp(player, { ...savedLineUp(player, EFormationType.type_0), type: EFormationType.Climb0 });
+  saveLineUp(player, { ...savedLineUp(player, EFormationType.MAIN), type: EFormationType.CLIMB_BUZHOU });
   return { climbId: player.server.content.climbTpl.getTpl(BUZHOU, layersOf(player)(BUZHOU) + 1).id() };
 }
 

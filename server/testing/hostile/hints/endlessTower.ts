@@ -17,7 +17,7 @@ export const hints: Hints = {
   fair: {
     EndlessTowerLayerRewardRequest: player => layerAt(player, 6),
     EndlessTowerChallengeRequest(player) {
-      saveLineUp(player, { ...savedLineUp(player, EFormationType.type_0), type: EFormationType.ENDLESS_TOWER });
+      saveLineUp(player, { ...savedLineUp(player, EFormationType.MAIN), type: EFormationType.ENDLESS_TOWER });
       return layerAt(player, 3);
     },
     EndlessTowerRecruitRequest: () => ({ type }),

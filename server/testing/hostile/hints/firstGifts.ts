@@ -5,7 +5,7 @@ import type { Hints } from '../Hints';
 export const hints: Hints = {
   fair: {
     FirstPaySign(player) {
-      haveBought(player, EOtherRechargeType.TYPE28, 2);
+      haveBought(player, EOtherRechargeType.FIRST_RECHARGE, 2);
       return { giftId: 2, days: 1 };
     },
   },

@@ -5,7 +5,7 @@ import type { Hints } from '../Hints';
 
 function firstStep(player: Player) {
   const type = EGrowFundType.GROW;
-  haveBought(player, EOtherRechargeType.TYPE34, type);
+  haveBought(player, EOtherRechargeType.GROW_FUND, type);
   return { type, id: player.server.content.growFundTpl.getFundListForType(type)[0].id() };
 }
 

@@ -9,8 +9,8 @@ export const hints: Hints = {
   fair: {
     GetSuperAwardReq(player) {
       const giftsOf = (type: Gift) => player.server.content.guiGuFreelyGiftTpl.getTplForTypeActId(actId, type);
-      for (const day of giftsOf(Gift.TYPE8)) notePurchase(player, allowRun(player, actId), day.giftId(), 1);
-      return { actId, id: giftsOf(Gift.TYPE9)[0].giftId() };
+      for (const day of giftsOf(Gift.DAILY_GIFT)) notePurchase(player, allowRun(player, actId), day.giftId(), 1);
+      return { actId, id: giftsOf(Gift.ALL_DAYS_GIFT)[0].giftId() };
     },
   },
 };

@@ -6,6 +6,6 @@ const FIRST_HOLE = 1101;
 export const hints: Hints = {
   fair: {
     GuildWishLevelUpReq: () => ({ id: FIRST_HOLE }),
-    GuildWishResetReq: () => ({ type: EGuildWishType.TYPE1, profession: EOutlineType.DEFENSE }),
+    GuildWishResetReq: () => ({ type: EGuildWishType.PROTECTION, profession: EOutlineType.DEFENSE }),
   },
 };

@@ -8,7 +8,7 @@ import type { Hints } from '../Hints';
 export const hints: Hints = {
   fair: {
     EnrollReq(player) {
-      fieldStrongest(player, EFormationType.TYPE96);
+      fieldStrongest(player, EFormationType.LUNJIANTAI_DEFENCE);
       return { type: EnrollType.ENROL };
     },
     AttackEnemyReq(player) {

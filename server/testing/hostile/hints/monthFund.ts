@@ -4,7 +4,7 @@ import type { Player } from '#server/frame/Player';
 import type { Hints } from '../Hints';
 
 function dayOfBoughtFund(player: Player, day: number) {
-  haveBought(player, EOtherRechargeType.TYPE3, EMonthFundType.WORTH);
+  haveBought(player, EOtherRechargeType.MONTH_FUND, EMonthFundType.WORTH);
   return player.server.content.monthFunRewardsTpl.getTpl(EMonthFundType.WORTH)[day - 1];
 }
 

@@ -1,6 +1,6 @@
 import { goods } from '#core/text/rewards';
+import { EOtherRechargeType } from '#enums';
 import { haveBought } from '#server/features/shop/purchases/haveBought';
-import { PACK } from '#server/features/shop/purchases/packs';
 import { gain } from '#server/owned/things';
 import type { Hints } from '../Hints';
 
@@ -9,7 +9,7 @@ const RAFFLE = 40;
 export const hints: Hints = {
   fair: {
     GetIntegralGiftReward(player) {
-      haveBought(player, PACK, 2);
+      haveBought(player, EOtherRechargeType.PACK, 2);
       return { rewardId: 1 };
     },
     LimitTaskRecruitReq(player) {

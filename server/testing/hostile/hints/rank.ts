@@ -6,6 +6,6 @@ import type { Hints } from '../Hints';
 export const hints: Hints = {
   fair: {
     ReceiveRankRewardRequestV2: player => ({ id: claimableGoals(player)[0].id() }),
-    RankLikeReq: player => ({ rankType: ERankType.TYPE102, id: powerList.scores(player)[0].id }),
+    RankLikeReq: player => ({ rankType: ERankType.POWER, id: powerList.scores(player)[0].id }),
   },
 };

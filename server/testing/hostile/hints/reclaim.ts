@@ -6,7 +6,7 @@ import type { Hints } from '../Hints';
 export const hints: Hints = {
   fair: {
     ReclaimChallenge(player) {
-      saveLineUp(player, { ...savedLineUp(player, EFormationType.type_0), type: EFormationType.TYPE98 });
+      saveLineUp(player, { ...savedLineUp(player, EFormationType.MAIN), type: EFormationType.RECLAIM });
       return { stageId: currentStage(player) };
     },
   },

@@ -14,7 +14,7 @@ const SOME_ROLE = 1003;
 const newRole = (player: Player) => gainRoles(player, [SOME_ROLE])[0];
 
 /** Has a talent in the first slot, and an attribute there. */
-const talented = (player: Player) => ownedRole(player, savedLineUp(player, EFormationType.type_0).roleIds[0]);
+const talented = (player: Player) => ownedRole(player, savedLineUp(player, EFormationType.MAIN).roleIds[0]);
 
 function firstSlot(player: Player) {
   const { instanceId, talentIds } = talented(player);

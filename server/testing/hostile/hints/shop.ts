@@ -11,7 +11,7 @@ export const hints: Hints = {
     }),
     FlushShopRequest: () => ({ shopId: EShopType.LING_SHI }),
     OneKeyBuyGoodsRequest(player) {
-      haveBought(player, EOtherRechargeType.TYPE36, FIRST_TIER);
+      haveBought(player, EOtherRechargeType.GM_VIP, FIRST_TIER);
       return { shopId: EShopType.GM_VIP_0 };
     },
   },

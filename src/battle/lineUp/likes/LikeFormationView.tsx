@@ -46,7 +46,6 @@ const likedLineUps = (): RecommendBattleInfo[] =>
 export class LikeFormationView extends UIBaseWindow<LikedChoice> {
   title!: Label;
   listView!: ListView<RecommendBattleInfo, Use>;
-  emptyTip!: Node;
   private _infos = likedLineUps();
   private _isAnswered = false;
 
@@ -63,14 +62,19 @@ export class LikeFormationView extends UIBaseWindow<LikedChoice> {
     const infos = this._infos;
     const most = dal.tploader.constantTpl.getConstantValue('formation.like.max.num');
     this.listView.InitWithNum(infos.length, infos, info => this.initData.sureCallBack?.(info.getAllHaveRole(), this));
-    this.emptyTip.active = infos.length === 0;
     this.title.text = LocaleFormat('formation_like_title_1', `${dal.role.likes.linkeFormationList.length}/${most}`);
   }
 }
 
 export default prefab(LikeFormationView, f => (
   <Popup bindTitle={f.title} width={620}>
-    <ListView bind={f.listView} m_CellGameObject={likeFormationItems} m_Spacing={6} m_ShrinksTo={260} height={646} />
-    <EmptyState bindNode={f.emptyTip} text="#formation_like_empty" still="scroll" centerX={0} centerY={0} />
+    <ListView
+      bind={f.listView}
+      m_CellGameObject={likeFormationItems}
+      m_Spacing={6}
+      m_ShrinksTo={260}
+      m_Empty={<EmptyState text="#formation_like_empty" still="scroll" />}
+      height={646}
+    />
   </Popup>
 ));

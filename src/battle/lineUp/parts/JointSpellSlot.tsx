@@ -43,7 +43,7 @@ export class JointSpellSlot extends UIBasePanel {
   show(arrangement: Arrangement): void {
     const { jointSpell, takesJointSpell } = arrangement;
     this._arrangement = arrangement;
-    this.node.active = isFunctionOpen(EFunctionOpenId.TYPE_168) && takesJointSpell;
+    this.node.active = isFunctionOpen(EFunctionOpenId.HOME_ARTS) && takesJointSpell;
     this.redPoint.active = !jointSpell && isAnyFree(arrangement);
     this.frame.node.active = jointSpell !== 0;
     if (!jointSpell) return;

@@ -15,7 +15,6 @@ const SPACING = { plain: 15, withBars: 30 };
 export class RoleTray extends UIBasePanel {
   filter!: CampOutlineTabComp;
   list!: ListView<RoleInfo, ListState>;
-  emptyTip!: Node;
   private _state: ListState | undefined;
   private _roleList: readonly RoleInfo[] = [];
 
@@ -46,7 +45,6 @@ export class RoleTray extends UIBasePanel {
     const camp = setUp.formationCampType || this.filter.getCampType();
     this._roleList = setUp.getRoleList(camp, this.filter.getOutlineType(), true, true);
     this.list.InitWithNum(this._roleList.length, this._roleList, this._state);
-    this.emptyTip.active = this._roleList.length === 0;
   }
 }
 
@@ -61,12 +59,12 @@ export const roleTray = prefab(RoleTray, f => (
         m_Row={5}
         m_SpacingBetween={10}
         m_Overhang={SPACING.withBars}
+        m_Empty={<EmptyState text="#lineUp.nobody" still="seat" />}
         left={-6}
         right={-6}
         top={0}
         bottom={0}
       />
-      <EmptyState bindNode={f.emptyTip} text="#lineUp.nobody" still="seat" centerX={0} centerY={0} active={false} />
     </Box>
   </Column>
 ));

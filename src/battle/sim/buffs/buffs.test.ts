@@ -14,7 +14,7 @@ const Reply = 99;
 function carried(buff: BuffRow, carrier: Fighter = {}, cause: Partial<BattleQueuedAction> = {}) {
   const buffs = [
     { buffId: 1, round: 2, lastType: Last.ROUND, ...buff },
-    { buffId: Reply, type: Type.TYPE_101 },
+    { buffId: Reply, type: Type.STUN },
   ];
   const field = battlefield({ buffs, fighters: { 0: { force: 2000 }, 9: carrier, 10: {} } });
   const { at, logic } = field;
@@ -31,13 +31,13 @@ function carried(buff: BuffRow, carrier: Fighter = {}, cause: Partial<BattleQueu
 }
 
 test.each<[Type, BuffRow, Fighter, Partial<Record<'hp' | 'mp', number>>]>([
-  [Type.TYPE_104, { value: '1000' }, {}, { hp: 9800 }],
-  [Type.TYPE_105, { value: '1000' }, {}, { hp: 9000 }],
-  [Type.TYPE_105, { value: '1000', params: '3000' }, {}, { hp: 9400 }],
-  [Type.TYPE_106, { value: '1000' }, { hp: 100, maxHp: 10000 }, { hp: 300 }],
-  [Type.TYPE_119, { value: '1000' }, { hp: 100, maxHp: 10000 }, { hp: 1100 }],
-  [Type.TYPE_117, { value: '15' }, { anger: 50 }, { mp: 65 }],
-  [Type.TYPE_118, { value: '15' }, { anger: 50 }, { mp: 35 }],
+  [Type.HURT_BY_CASTER_FORCE, { value: '1000' }, {}, { hp: 9800 }],
+  [Type.HURT_BY_MAX_HP, { value: '1000' }, {}, { hp: 9000 }],
+  [Type.HURT_BY_MAX_HP, { value: '1000', params: '3000' }, {}, { hp: 9400 }],
+  [Type.HEAL_BY_CASTER_FORCE, { value: '1000' }, { hp: 100, maxHp: 10000 }, { hp: 300 }],
+  [Type.HEAL_BY_MAX_HP, { value: '1000' }, { hp: 100, maxHp: 10000 }, { hp: 1100 }],
+  [Type.ANGER_ADD, { value: '15' }, { anger: 50 }, { mp: 65 }],
+  [Type.ANGER_DECREASE, { value: '15' }, { anger: 50 }, { mp: 35 }],
 ])('%i acts each time', (type, buff, fighter, expected) => {
   const { carrier } = carried({ type, ...buff }, fighter);
   carrier.onBuffUpdate(Last.ROUND);
@@ -45,7 +45,7 @@ test.each<[Type, BuffRow, Fighter, Partial<Record<'hp' | 'mp', number>>]>([
 });
 
 test('a buff lasts as many steps of its own kind as it says', () => {
-  const { carrier, buff } = carried({ type: Type.TYPE_104, value: '1000' });
+  const { carrier, buff } = carried({ type: Type.HURT_BY_CASTER_FORCE, value: '1000' });
   carrier.onBuffUpdate(Last.ACTION);
   carrier.onBuffUpdate(Last.ROUND);
   expect(buff()).toBeDefined();
@@ -61,22 +61,22 @@ test.each<[string, BuffRow, number]>([
   ['stacked up to a limit', { isRepeat: true, upperLimit: 2 }, 2],
   ['kept as it was', { isNotReplace: true, isRepeat: true }, 1],
 ])('put on again, a buff is %s', (_, row, stacks) => {
-  const { put, buff } = carried({ type: Type.TYPE_104, value: '1000', ...row });
+  const { put, buff } = carried({ type: Type.HURT_BY_CASTER_FORCE, value: '1000', ...row });
   put();
   put();
   expect(buff()?.mergeNumber).toBe(stacks);
 });
 
 test.each<[Type, BuffRow, number]>([
-  [Type.TYPE_120, { value: '5000' }, 1000],
+  [Type.SHIELD_BY_CASTER_FORCE, { value: '5000' }, 1000],
   // In two steps this one is 5699.999…
-  [Type.TYPE_139, { value: '5700' }, 5700],
-  [Type.TYPE_150, { params: '800' }, 800],
-  [Type.TYPE_150, {}, 0],
-  [Type.TYPE_134, { value: '5000' }, 1000],
-  [Type.TYPE_134, { value: '5000', params: '800' }, 800],
-  [Type.TYPE_161, {}, 700],
-  [Type.TYPE_168, { value: '3' }, 3],
+  [Type.SHIELD_BY_CASTER_MAX_HP, { value: '5700' }, 5700],
+  [Type.SHIELD_BY_PARAMS, { params: '800' }, 800],
+  [Type.SHIELD_BY_PARAMS, {}, 0],
+  [Type.SHIELD_BY_DAMAGE, { value: '5000' }, 1000],
+  [Type.SHIELD_BY_DAMAGE, { value: '5000', params: '800' }, 800],
+  [Type.SHIELD_BY_HEALING, {}, 700],
+  [Type.SHIELD_BY_HITS, { value: '3' }, 3],
 ])('%i with %j is worth %i', (type, row, expected) => {
   const { buff } = carried({ type, ...row }, {}, { realDamage: 2000, realAddHp: 700 });
   expect(buff()?.buffValue).toBe(expected);
@@ -84,7 +84,7 @@ test.each<[Type, BuffRow, number]>([
 
 test('shields from damage add up to their common cap', () => {
   const { put, buff } = carried(
-    { type: Type.TYPE_134, value: '5000', params: '800,1500', isRepeat: true },
+    { type: Type.SHIELD_BY_DAMAGE, value: '5000', params: '800,1500', isRepeat: true },
     {},
     { realDamage: 2000 },
   );
@@ -94,9 +94,9 @@ test('shields from damage add up to their common cap', () => {
 
 // A plain hit by the fighter on 0 takes 2000 * 2000 / 3000.
 test.each<[Type, BuffRow, number[]]>([
-  [Type.TYPE_115, { value: '3000', isRepeat: true }, [1733, 1333]],
-  [Type.TYPE_143, { value: '10000', params: '2500' }, [1000, 1000]],
-  [Type.TYPE_116, { value: '2500' }, [999, 999]],
+  [Type.MARK, { value: '3000', isRepeat: true }, [1733, 1333]],
+  [Type.DAMAGE_CUT_UNTIL_ANGER, { value: '10000', params: '2500' }, [1000, 1000]],
+  [Type.DAMAGE_CUT, { value: '2500' }, [999, 999]],
 ])('%i changes what its carrier suffers', (type, row, expected) => {
   const { carrier, act } = carried({ type, ...row });
   const lost = expected.map(() => {
@@ -109,9 +109,9 @@ test.each<[Type, BuffRow, number[]]>([
 
 // A plain hit by the carrier takes 500.
 test.each<[Type, BuffRow, number[]]>([
-  [Type.TYPE_130, { value: '1000', params: '2' }, [500, 550, 600, 600]],
-  [Type.TYPE_131, { value: '3000' }, [650, 500]],
-  [Type.TYPE_164, { value: '3000' }, [650, 650]],
+  [Type.HIT_MORE_PER_HIT, { value: '1000', params: '2' }, [500, 550, 600, 600]],
+  [Type.HIT_MORE_NEXT_CAST, { value: '3000' }, [650, 500]],
+  [Type.HIT_MORE_UNTIL_KILL, { value: '3000' }, [650, 650]],
 ])('%i changes what its carrier deals', (type, row, expected) => {
   const { at, act } = carried({ type, ...row });
   const dealt = expected.map(() => {
@@ -123,14 +123,14 @@ test.each<[Type, BuffRow, number[]]>([
 });
 
 test('the hunt ends with a kill', () => {
-  const { at, act, buff } = carried({ type: Type.TYPE_164, value: '3000' });
+  const { at, act, buff } = carried({ type: Type.HIT_MORE_UNTIL_KILL, value: '3000' });
   at(0).property.hp = 1;
   act(9);
   expect(buff()).toBeUndefined();
 });
 
 test('a curse strikes when its time is up, not when it is taken off', () => {
-  const row = { type: Type.TYPE_122, value: '10000', round: 1 };
+  const row = { type: Type.HURT_AT_END, value: '10000', round: 1 };
   const cursed = carried(row).carrier;
   cursed.onBuffUpdate(Last.ROUND);
   expect(cursed.property.hp).toBe(8000);
@@ -140,13 +140,13 @@ test('a curse strikes when its time is up, not when it is taken off', () => {
 });
 
 test('whoever strikes a poisonous skin gets its buff', () => {
-  const { at, act } = carried({ type: Type.TYPE_121, params: String(Reply) });
+  const { at, act } = carried({ type: Type.BUFF_ON_ATTACKER, params: String(Reply) });
   act(0);
   expect(at(0).isStunned).toBe(true);
 });
 
 test('a fallen fighter rises once, however long it has waited', () => {
-  const { carrier } = carried({ type: Type.TYPE_127, value: '4000', round: 0, lastNum: 1 });
+  const { carrier } = carried({ type: Type.REVIVE, value: '4000', round: 0, lastNum: 1 });
   carrier.onBuffUpdate(Last.ROUND);
   carrier.property.hp = 0;
   carrier.onDeath();
@@ -156,11 +156,11 @@ test('a fallen fighter rises once, however long it has waited', () => {
 });
 
 test('attributes hold for every stack, or below a share of hit points', () => {
-  const stacked = carried({ type: Type.TYPE_201, value: '11_1000|1002_-500', isRepeat: true });
+  const stacked = carried({ type: Type.PROPERTY_CHANGE, value: '11_1000|1002_-500', isRepeat: true });
   stacked.put();
   expect(stacked.carrier.force).toBeCloseTo(1200);
   expect(stacked.carrier.getRealAttrValue(Attr.HIT_PC)).toBeCloseTo(-0.1);
-  const { carrier } = carried({ type: Type.TYPE_212, value: '11_5000', params: '5000' });
+  const { carrier } = carried({ type: Type.PROPERTY_CHANGE_IF_LOW_HP, value: '11_5000', params: '5000' });
   expect(carrier.force).toBe(1000);
   carrier.loseHp(5001, carrier);
   expect(carrier.force).toBe(1500);
@@ -168,11 +168,11 @@ test('attributes hold for every stack, or below a share of hit points', () => {
 
 test('a buff keeps others of a kind away, and of one kind of gain only the latest stays', () => {
   const buffs = [
-    { buffId: 1, type: Type.TYPE_201, value: '4_1', immune: Type.TYPE_101 },
-    { buffId: 2, type: Type.TYPE_101 },
-    { buffId: 3, type: Type.TYPE_201, value: '4_1', gainType: 7 },
-    { buffId: 4, type: Type.TYPE_201, value: '4_1', gainType: 7 },
-    { buffId: 5, type: Type.TYPE_201, value: '4_1', gainType: 7, isNotConflict: true },
+    { buffId: 1, type: Type.PROPERTY_CHANGE, value: '4_1', immune: Type.STUN },
+    { buffId: 2, type: Type.STUN },
+    { buffId: 3, type: Type.PROPERTY_CHANGE, value: '4_1', gainType: 7 },
+    { buffId: 4, type: Type.PROPERTY_CHANGE, value: '4_1', gainType: 7 },
+    { buffId: 5, type: Type.PROPERTY_CHANGE, value: '4_1', gainType: 7, isNotConflict: true },
   ];
   const { at, logic } = battlefield({ buffs, fighters: { 0: {}, 9: {} } });
   for (const buffId of [2, 1, 2, 5, 3, 4]) {

@@ -22,18 +22,18 @@ const suffers: BuffRule = {
 
 /** The rule of each kind of buff; `docs/battle.md` tells them in words. */
 export const buffRules: ReadonlyMap<Type, BuffRule> = new Map<Type, BuffRule>([
-  [Type.TYPE_101, lookedFor],
-  [Type.TYPE_102, lookedFor],
-  [Type.TYPE_103, lookedFor],
-  [Type.TYPE_104, suffers],
-  [Type.TYPE_105, suffers],
-  [Type.TYPE_106, { act: (buff, carrier) => addHp(carrier, buff, buff.caster, buff.forceShare) }],
-  [Type.TYPE_107, lookedFor],
-  [Type.TYPE_108, lookedFor],
-  [Type.TYPE_109, lookedFor],
-  [Type.TYPE_112, lookedFor],
+  [Type.STUN, lookedFor],
+  [Type.SILENCE, lookedFor],
+  [Type.TAUNT, lookedFor],
+  [Type.HURT_BY_CASTER_FORCE, suffers],
+  [Type.HURT_BY_MAX_HP, suffers],
+  [Type.HEAL_BY_CASTER_FORCE, { act: (buff, carrier) => addHp(carrier, buff, buff.caster, buff.forceShare) }],
+  [Type.FREEZE, lookedFor],
+  [Type.SLEEP, lookedFor],
+  [Type.NO_ANGER_GAIN, lookedFor],
+  [Type.REFLECT, lookedFor],
   [
-    Type.TYPE_115,
+    Type.MARK,
     {
       up: more(() => 1),
       attackEnd: (buff, { caster, target }) => {
@@ -41,18 +41,18 @@ export const buffRules: ReadonlyMap<Type, BuffRule> = new Map<Type, BuffRule>([
       },
     },
   ],
-  [Type.TYPE_116, lookedFor],
-  [Type.TYPE_117, { act: (buff, carrier) => addMp(carrier, buff, buff.caster, buff.facts.valueInt) }],
-  [Type.TYPE_118, { act: (buff, carrier) => void removeMp(carrier, buff, buff.caster, buff.facts.valueInt) }],
+  [Type.DAMAGE_CUT, lookedFor],
+  [Type.ANGER_ADD, { act: (buff, carrier) => addMp(carrier, buff, buff.caster, buff.facts.valueInt) }],
+  [Type.ANGER_DECREASE, { act: (buff, carrier) => void removeMp(carrier, buff, buff.caster, buff.facts.valueInt) }],
   [
-    Type.TYPE_119,
+    Type.HEAL_BY_MAX_HP,
     {
       act: (buff, carrier) =>
         addHp(carrier, buff, buff.caster, shareOf(carrier.property.maxHp * buff.mergeNumber, buff.facts.valueInt)),
     },
   ],
   [
-    Type.TYPE_121,
+    Type.BUFF_ON_ATTACKER,
     {
       attackEnd({ facts }, { caster, target, cast }) {
         const reply = target.logic.tables.buff(facts.paramsList[0]);
@@ -61,9 +61,9 @@ export const buffRules: ReadonlyMap<Type, BuffRule> = new Map<Type, BuffRule>([
       },
     },
   ],
-  [Type.TYPE_122, { runOut: (buff, carrier) => void removeHp(carrier, buff, buff.caster, buff.forceShare) }],
+  [Type.HURT_AT_END, { runOut: (buff, carrier) => void removeHp(carrier, buff, buff.caster, buff.forceShare) }],
   [
-    Type.TYPE_127,
+    Type.REVIVE,
     {
       rise(buff, carrier) {
         revive(carrier, buff, buff.caster, buff.facts.valueInt);
@@ -71,12 +71,18 @@ export const buffRules: ReadonlyMap<Type, BuffRule> = new Map<Type, BuffRule>([
       },
     },
   ],
-  [Type.TYPE_130, { attackUp: more(buff => buff.killValue) }],
-  [Type.TYPE_131, { attackUp: more(buff => buff.mergeNumber), castEnd: buff => buff.carrier.removeBuff(buff.buffId) }],
-  [Type.TYPE_136, lookedFor],
-  [Type.TYPE_143, { up: ({ facts }, { damageInfo }) => (-damageInfo.damage * (facts.paramsList[0] ?? 0)) / 10000 }],
-  [Type.TYPE_164, { attackUp: more(() => 1) }],
-  [Type.TYPE_201, lookedFor],
-  [Type.TYPE_212, lookedFor],
+  [Type.HIT_MORE_PER_HIT, { attackUp: more(buff => buff.killValue) }],
+  [
+    Type.HIT_MORE_NEXT_CAST,
+    { attackUp: more(buff => buff.mergeNumber), castEnd: buff => buff.carrier.removeBuff(buff.buffId) },
+  ],
+  [Type.DAMAGE_AVERT, lookedFor],
+  [
+    Type.DAMAGE_CUT_UNTIL_ANGER,
+    { up: ({ facts }, { damageInfo }) => (-damageInfo.damage * (facts.paramsList[0] ?? 0)) / 10000 },
+  ],
+  [Type.HIT_MORE_UNTIL_KILL, { attackUp: more(() => 1) }],
+  [Type.PROPERTY_CHANGE, lookedFor],
+  [Type.PROPERTY_CHANGE_IF_LOW_HP, lookedFor],
   ...shields,
 ]);

@@ -18,10 +18,10 @@ function fromDamage({ facts, caster }: BattleBuffInfo, cast: BattleSpell, carrie
 }
 
 export const shields: readonly (readonly [Type, BuffRule])[] = [
-  [Type.TYPE_120, shield(({ caster, facts }) => shareOf(caster.property.force, facts.valueInt))],
-  [Type.TYPE_134, { shield: fromDamage }],
-  [Type.TYPE_139, shield(({ caster, facts }) => shareOf(caster.property.maxHp, facts.valueInt))],
-  [Type.TYPE_150, shield(({ caster, facts }) => shareOf(caster.property.maxHp, facts.paramsList[0] ?? 0))],
-  [Type.TYPE_161, shield((_, cast) => cast.lastActionInfo?.realAddHp ?? 0)],
-  [Type.TYPE_168, shield(({ facts }) => facts.valueInt)],
+  [Type.SHIELD_BY_CASTER_FORCE, shield(({ caster, facts }) => shareOf(caster.property.force, facts.valueInt))],
+  [Type.SHIELD_BY_DAMAGE, { shield: fromDamage }],
+  [Type.SHIELD_BY_CASTER_MAX_HP, shield(({ caster, facts }) => shareOf(caster.property.maxHp, facts.valueInt))],
+  [Type.SHIELD_BY_PARAMS, shield(({ caster, facts }) => shareOf(caster.property.maxHp, facts.paramsList[0] ?? 0))],
+  [Type.SHIELD_BY_HEALING, shield((_, cast) => cast.lastActionInfo?.realAddHp ?? 0)],
+  [Type.SHIELD_BY_HITS, shield(({ facts }) => facts.valueInt)],
 ];

@@ -9,7 +9,7 @@ export const attributes: EffectRules = [
     { act: (target, { facts }) => target.property.updateAttrs([[facts.params[0], -facts.value]]) },
   ],
   [
-    Type.TYPE_303,
+    Type.PROPERTY_STEAL,
     {
       act(target, { facts, owner }) {
         const [type] = facts.params;

@@ -27,17 +27,17 @@ function cleanse(
 }
 
 export const buffs: EffectRules = [
-  [Type.TYPE_501, { act: (target, effect, cast) => void cleanse(target, effect, cast, isGood) }],
-  [Type.TYPE_502, { act: (target, effect, cast) => void cleanse(target, effect, cast, isHarmful) }],
+  [Type.GOOD_BUFF_REMOVE, { act: (target, effect, cast) => void cleanse(target, effect, cast, isGood) }],
+  [Type.HARMFUL_BUFF_REMOVE, { act: (target, effect, cast) => void cleanse(target, effect, cast, isHarmful) }],
   [
-    Type.TYPE_503,
+    Type.LISTED_BUFF_REMOVE,
     {
       act: (target, effect, cast) =>
         void cleanse(target, effect, cast, buff => effect.facts.params.includes(buff.buffId)),
     },
   ],
   [
-    Type.TYPE_504,
+    Type.GOOD_BUFF_STEAL,
     {
       act(target, effect, cast) {
         const { owner } = effect;
@@ -47,7 +47,7 @@ export const buffs: EffectRules = [
     },
   ],
   [
-    Type.TYPE_601,
+    Type.HARMFUL_BUFF_LENGTHEN,
     {
       act(target, { facts }) {
         for (const buff of target.buffs) if (isHarmful(buff)) buff.lengthen(facts.value);

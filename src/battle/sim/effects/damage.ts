@@ -13,11 +13,11 @@ const loses = (amount: (target: BattleCreature, caster: BattleCreature, cast: Ba
 });
 
 export const damage: EffectRules = [
-  [Type.TYPE_121, loses((_, caster) => caster.force)],
-  [Type.TYPE_122, loses((_target, _caster, cast) => cast.damageBehind)],
-  [Type.TYPE_123, loses(target => target.property.maxHp)],
+  [Type.HURT_BY_CASTER_FORCE, loses((_, caster) => caster.force)],
+  [Type.HURT_BY_DAMAGE, loses((_target, _caster, cast) => cast.damageBehind)],
+  [Type.HURT_BY_MAX_HP, loses(target => target.property.maxHp)],
   [
-    Type.TYPE_124,
+    Type.HURT_BY_BUFFS_AT_ONCE,
     {
       act(target, effect, cast) {
         const { facts } = effect;
@@ -35,7 +35,7 @@ export const damage: EffectRules = [
     },
   ],
   [
-    Type.TYPE_125,
+    Type.HURT_BY_CURRENT_HP,
     {
       act(target, effect, cast) {
         const { hp } = target.property;

@@ -19,11 +19,11 @@ const Stacks = 3;
 const Stun = 4;
 const Fever = 5;
 const buffs = [
-  { buffId: Good, type: EBuffType.TYPE_201, value: '11_0', goodBuff: true },
-  { buffId: Burn, type: EBuffType.TYPE_104, value: '1000', round: 3, lastType: 1 },
-  { buffId: Stacks, type: EBuffType.TYPE_201, value: '11_0', isRepeat: true, goodBuff: true },
-  { buffId: Stun, type: EBuffType.TYPE_101 },
-  { buffId: Fever, type: EBuffType.TYPE_104, value: '100', lastType: 1 },
+  { buffId: Good, type: EBuffType.PROPERTY_CHANGE, value: '11_0', goodBuff: true },
+  { buffId: Burn, type: EBuffType.HURT_BY_CASTER_FORCE, value: '1000', round: 3, lastType: 1 },
+  { buffId: Stacks, type: EBuffType.PROPERTY_CHANGE, value: '11_0', isRepeat: true, goodBuff: true },
+  { buffId: Stun, type: EBuffType.STUN },
+  { buffId: Fever, type: EBuffType.HURT_BY_CASTER_FORCE, value: '100', lastType: 1 },
 ];
 
 interface Setting {
@@ -64,15 +64,15 @@ const hpLost = (effect: EffectRow, setting: Setting = {}) => {
 
 // A plain hit takes 500.
 test.each<[Type, number, EffectRow?, Setting?]>([
-  [Type.TYPE_101, 600],
-  [Type.TYPE_102, 400],
-  [Type.TYPE_103, 600, { params: '5000' }, { target: { hp: 4999, maxHp: 10000 } }],
-  [Type.TYPE_103, 500, { params: '5000' }, { target: { hp: 5000, maxHp: 10000 } }],
-  [Type.TYPE_104, 600, { params: '5000' }, { target: { hp: 5000, maxHp: 10000 } }],
-  [Type.TYPE_105, 600, { params: `${Good},${Burn}` }, { carried: [[9, Burn]] }],
-  [Type.TYPE_105, 500, { params: `${Good},${Burn}` }],
+  [Type.HIT_MORE, 600],
+  [Type.HIT_LESS, 400],
+  [Type.HIT_MORE_IF_LOW_HP, 600, { params: '5000' }, { target: { hp: 4999, maxHp: 10000 } }],
+  [Type.HIT_MORE_IF_LOW_HP, 500, { params: '5000' }, { target: { hp: 5000, maxHp: 10000 } }],
+  [Type.HIT_MORE_IF_HIGH_HP, 600, { params: '5000' }, { target: { hp: 5000, maxHp: 10000 } }],
+  [Type.HIT_MORE_IF_BUFF, 600, { params: `${Good},${Burn}` }, { carried: [[9, Burn]] }],
+  [Type.HIT_MORE_IF_BUFF, 500, { params: `${Good},${Burn}` }],
   [
-    Type.TYPE_106,
+    Type.HIT_MORE_PER_HARMFUL_BUFF,
     600,
     {},
     {
@@ -82,40 +82,40 @@ test.each<[Type, number, EffectRow?, Setting?]>([
       ],
     },
   ],
-  [Type.TYPE_107, 550, {}, { caster: { hp: 5000, maxHp: 10000 } }],
-  [Type.TYPE_108, 550, {}, { target: { hp: 5000, maxHp: 10000 } }],
-  [Type.TYPE_109, 500],
-  [Type.TYPE_110, 600],
-  [Type.TYPE_113, 2500],
-  [Type.TYPE_113, 800, { hurtMax: 300, hurtMaxType: EHurtMaxType.VALUE }],
-  [Type.TYPE_113, 1000, { hurtMax: 5000, hurtMaxType: EHurtMaxType.SELF_FORCE_PERCENT }],
-  [Type.TYPE_113, 1200, { hurtMax: 700, hurtMaxType: EHurtMaxType.SELF_MAX_HP_PERCENT }],
-  [Type.TYPE_114, 700],
-  [Type.TYPE_116, 1500, {}, { target: { hp: 5000, maxHp: 10000 } }],
-  [Type.TYPE_117, 600, {}, { caster: { agility: 101 } }],
-  [Type.TYPE_118, 800, { params: String(Stacks) }, { carried: [[0, Stacks, 3]] }],
+  [Type.HIT_MORE_BY_CASTER_LOST_HP, 550, {}, { caster: { hp: 5000, maxHp: 10000 } }],
+  [Type.HIT_MORE_BY_LOST_HP, 550, {}, { target: { hp: 5000, maxHp: 10000 } }],
+  [Type.HIT_MORE_IF_CRITICAL, 500],
+  [Type.HIT_MORE_IF_SINGLE_TARGET, 600],
+  [Type.HIT_PLUS_CASTER_MAX_HP, 2500],
+  [Type.HIT_PLUS_CASTER_MAX_HP, 800, { hurtMax: 300, hurtMaxType: EHurtMaxType.VALUE }],
+  [Type.HIT_PLUS_CASTER_MAX_HP, 1000, { hurtMax: 5000, hurtMaxType: EHurtMaxType.SELF_FORCE_PERCENT }],
+  [Type.HIT_PLUS_CASTER_MAX_HP, 1200, { hurtMax: 700, hurtMaxType: EHurtMaxType.SELF_MAX_HP_PERCENT }],
+  [Type.HIT_PLUS_CASTER_DEFENCE, 700],
+  [Type.HIT_PLUS_CURRENT_HP, 1500, {}, { target: { hp: 5000, maxHp: 10000 } }],
+  [Type.HIT_MORE_IF_FASTER, 600, {}, { caster: { agility: 101 } }],
+  [Type.HIT_MORE_PER_CASTER_STACK, 800, { params: String(Stacks) }, { carried: [[0, Stacks, 3]] }],
 ])('%i makes a hit deal %i', (type, expected, effect, setting) => {
   expect(hpLost({ type, ...effect }, setting)).toBe(expected);
 });
 
 test.each<[Type, number, EffectRow?, Setting?]>([
-  [Type.TYPE_121, 200],
-  [Type.TYPE_122, 600, {}, { isHurtSpell: true }],
-  [Type.TYPE_123, 2000],
-  [Type.TYPE_124, 300, { params: String(Burn) }, { carried: [[9, Burn]] }],
+  [Type.HURT_BY_CASTER_FORCE, 200],
+  [Type.HURT_BY_DAMAGE, 600, {}, { isHurtSpell: true }],
+  [Type.HURT_BY_MAX_HP, 2000],
+  [Type.HURT_BY_BUFFS_AT_ONCE, 300, { params: String(Burn) }, { carried: [[9, Burn]] }],
   // A burn without an end burns for the twenty turns of the battle, and now.
-  [Type.TYPE_124, 210, { params: String(Fever) }, { carried: [[9, Fever]] }],
-  [Type.TYPE_125, 4999, { value: 10000 }, { target: { hp: 5000, maxHp: 10000 } }],
+  [Type.HURT_BY_BUFFS_AT_ONCE, 210, { params: String(Fever) }, { carried: [[9, Fever]] }],
+  [Type.HURT_BY_CURRENT_HP, 4999, { value: 10000 }, { target: { hp: 5000, maxHp: 10000 } }],
 ])('%i takes %i hit points', (type, expected, effect, setting) => {
   expect(hpLost({ type, ...effect }, { isHurtSpell: false, ...setting })).toBe(expected);
 });
 
 test.each<[Type, number, Setting?]>([
-  [Type.TYPE_201, 200],
-  [Type.TYPE_202, 2000],
-  [Type.TYPE_203, 4000, { caster: { maxHp: 20000 } }],
-  [Type.TYPE_204, 1980],
-  [Type.TYPE_205, 100, { isHurtSpell: true }],
+  [Type.HEAL_BY_CASTER_FORCE, 200],
+  [Type.HEAL_BY_MAX_HP, 2000],
+  [Type.HEAL_BY_CASTER_MAX_HP, 4000, { caster: { maxHp: 20000 } }],
+  [Type.HEAL_BY_LOST_HP, 1980],
+  [Type.HEAL_BY_DAMAGE, 100, { isHurtSpell: true }],
 ])('%i heals %i', (type, expected, setting) => {
   const { at } = cast({ type, targetType: Target.MY_MIN_CURRENT_HP }, setting);
   expect(at(3).property.hp - 100).toBe(expected);
@@ -126,7 +126,7 @@ test('a fallen comrade rises', () => {
     id: 6,
     triggerRate: 10000,
     targetType: Target.MYSELF,
-    effects: [{ type: Type.TYPE_801, targetType: Target.MY_ALL, value: 3000, rate: 10000 }],
+    effects: [{ type: Type.REVIVE, targetType: Target.MY_ALL, value: 3000, rate: 10000 }],
   };
   const { at } = battlefield({ fighters: { 0: { passives: [raise] }, 3: { maxHp: 10000 }, 9: {} } });
   at(3).property.hp = 0;
@@ -135,23 +135,23 @@ test('a fallen comrade rises', () => {
 });
 
 test.each<[Type, number, number, EffectRow?]>([
-  [Type.TYPE_401, 0, 70],
-  [Type.TYPE_405, 0, 30],
-  [Type.TYPE_406, 0, 40],
-  [Type.TYPE_407, 20, 30],
-  [Type.TYPE_403, 0, 70],
+  [Type.ANGER_ADD, 0, 70],
+  [Type.ANGER_DECREASE, 0, 30],
+  [Type.ANGER_DECREASE_BY_SHARE, 0, 40],
+  [Type.ANGER_STEAL, 20, 30],
+  [Type.ANGER_ADD_PER_TARGET, 0, 70],
 ])('%i leaves caster and target with %i and %i anger', (type, own, left, effect) => {
-  const value = type === Type.TYPE_406 ? 2000 : 20;
+  const value = type === Type.ANGER_DECREASE_BY_SHARE ? 2000 : 20;
   const { at } = cast({ type, value, ...effect }, { target: { anger: 50 } });
   expect([at(0).property.mp, at(9).property.mp]).toEqual([own, left]);
 });
 
 test.each<[Type, EffectRow, number[], number[]]>([
-  [Type.TYPE_501, { value: 0 }, [Burn], []],
-  [Type.TYPE_501, { value: 1 }, [Good, Burn], []],
-  [Type.TYPE_502, { value: 0 }, [Good, Stacks], []],
-  [Type.TYPE_503, { params: `${Good}` }, [Burn, Stacks], []],
-  [Type.TYPE_504, { value: 1 }, [Good, Burn], [Stacks]],
+  [Type.GOOD_BUFF_REMOVE, { value: 0 }, [Burn], []],
+  [Type.GOOD_BUFF_REMOVE, { value: 1 }, [Good, Burn], []],
+  [Type.HARMFUL_BUFF_REMOVE, { value: 0 }, [Good, Stacks], []],
+  [Type.LISTED_BUFF_REMOVE, { params: `${Good}` }, [Burn, Stacks], []],
+  [Type.GOOD_BUFF_STEAL, { value: 1 }, [Good, Burn], [Stacks]],
 ])('%i with %j leaves the target %j and the caster %j', (type, effect, left, own) => {
   const carried = [
     [9, Good],
@@ -166,12 +166,12 @@ test('attributes change until the end of the battle', () => {
   const params = String(Attr.FORCE_PERCE_PERCENT);
   expect(cast({ type: Type.PROPERTY_ADD, params }).at(9).force).toBe(1200);
   expect(cast({ type: Type.PROPERTY_DECREASE, params }).at(9).force).toBe(800);
-  const { at } = cast({ type: Type.TYPE_303, params: String(Attr.DEFENCE) });
+  const { at } = cast({ type: Type.PROPERTY_STEAL, params: String(Attr.DEFENCE) });
   expect([at(0).defence, at(9).defence]).toEqual([1200, 800]);
 });
 
 test('a comrade strikes with the caster, at its own share of damage, unless it is stunned', () => {
-  const effect = { type: Type.TYPE_703, targetType: Target.MY_TYPE57, value: 5000 };
+  const effect = { type: Type.COMRADE_STRIKE, targetType: Target.MY_ALL_OTHER, value: 5000 };
   const { actions } = cast(effect);
   expect(actions[1]).toMatchObject({ casterPosIndex: 3, targetsPosIndex: [9] });
   expect(actions[1].results[0].removeHP?.hp).toBe(250);
@@ -179,13 +179,13 @@ test('a comrade strikes with the caster, at its own share of damage, unless it i
 });
 
 test('each target suffers the same share of what the cast has dealt', () => {
-  const { at } = cast({ type: Type.TYPE_122, targetType: Target.ENEMY_ALL }, { isHurtSpell: true });
+  const { at } = cast({ type: Type.HURT_BY_DAMAGE, targetType: Target.ENEMY_ALL }, { isHurtSpell: true });
   expect([9, 10].map(grid => at(grid).property.hp)).toEqual([9400, 9900]);
 });
 
 test('whoever dodges a skill is spared its effects', () => {
   const attrs = { [Attr.DODGE_PC]: 20000 };
-  const { at } = cast({ type: Type.TYPE_405, value: 20 }, { isHurtSpell: true, target: { anger: 50, attrs } });
+  const { at } = cast({ type: Type.ANGER_DECREASE, value: 20 }, { isHurtSpell: true, target: { anger: 50, attrs } });
   expect(at(9).property).toMatchObject({ hp: 10000, mp: 50 });
 });
 

@@ -13,15 +13,15 @@ function strike(attacker: BattleCreature, target: BattleCreature, { facts }: Bat
     triggerSpell: cast,
     isPursuit: true,
     damageRatio: facts.share,
-    changeInside: facts.effectType === Type.TYPE_704 ? facts.params[0] : 0,
+    changeInside: facts.effectType === Type.STRIKE_IGNORING_DEFENCE ? facts.params[0] : 0,
   });
 }
 
 export const extraCasts: EffectRules = [
-  [Type.TYPE_701, { act: (target, effect, cast) => strike(effect.owner, target, effect, cast) }],
-  [Type.TYPE_704, { act: (target, effect, cast) => strike(effect.owner, target, effect, cast) }],
+  [Type.STRIKE, { act: (target, effect, cast) => strike(effect.owner, target, effect, cast) }],
+  [Type.STRIKE_IGNORING_DEFENCE, { act: (target, effect, cast) => strike(effect.owner, target, effect, cast) }],
   [
-    Type.TYPE_702,
+    Type.CAST_SKILL,
     {
       act(target, { facts, owner }, cast) {
         const spellTpl = owner.extraSpell(facts.params[0]);
@@ -30,7 +30,7 @@ export const extraCasts: EffectRules = [
     },
   ],
   [
-    Type.TYPE_703,
+    Type.COMRADE_STRIKE,
     {
       act(comrade, effect, cast) {
         const victim = cast.targets.find(target => target.alive && target.teamType !== comrade.teamType);

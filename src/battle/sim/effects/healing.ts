@@ -14,11 +14,11 @@ const heals = (amount: (target: BattleCreature, caster: BattleCreature, cast: Ba
 });
 
 export const healing: EffectRules = [
-  [Type.TYPE_201, heals((_, caster) => caster.force)],
-  [Type.TYPE_202, heals(target => target.property.maxHp)],
-  [Type.TYPE_203, heals((_, caster) => caster.property.maxHp)],
-  [Type.TYPE_204, heals(({ property }) => property.maxHp - property.hp)],
-  [Type.TYPE_205, heals((_target, _caster, cast) => cast.damageBehind)],
-  [Type.TYPE_206, heals((_target, _caster, cast) => cast.lastActionInfo?.realAddHp ?? 0)],
-  [Type.TYPE_801, { act: (target, { facts, owner }, cast) => revive(target, cast, owner, facts.value) }],
+  [Type.HEAL_BY_CASTER_FORCE, heals((_, caster) => caster.force)],
+  [Type.HEAL_BY_MAX_HP, heals(target => target.property.maxHp)],
+  [Type.HEAL_BY_CASTER_MAX_HP, heals((_, caster) => caster.property.maxHp)],
+  [Type.HEAL_BY_LOST_HP, heals(({ property }) => property.maxHp - property.hp)],
+  [Type.HEAL_BY_DAMAGE, heals((_target, _caster, cast) => cast.damageBehind)],
+  [Type.HEAL_BY_HEALING, heals((_target, _caster, cast) => cast.lastActionInfo?.realAddHp ?? 0)],
+  [Type.REVIVE, { act: (target, { facts, owner }, cast) => revive(target, cast, owner, facts.value) }],
 ];

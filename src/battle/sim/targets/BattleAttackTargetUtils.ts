@@ -164,6 +164,6 @@ export function checkCreatureHasBuffIdList(fighter: BattleCreature, buffIds: rea
 
 /** The fighter that a taunt forces somebody to strike. */
 export function getTaunter(caster: BattleCreature, fighters: readonly BattleCreature[]): BattleCreature | undefined {
-  const taunt = caster.getBuffByType(EBuffType.TYPE_103);
+  const taunt = caster.getBuffByType(EBuffType.TAUNT);
   return taunt && fighters.find(fighter => fighter === taunt.caster);
 }

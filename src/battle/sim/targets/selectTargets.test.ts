@@ -16,8 +16,8 @@ const full = (fighter: (place: number) => Fighter = () => ({})) =>
   );
 
 const buffs = [
-  { buffId: 1, type: EBuffType.TYPE_107 },
-  { buffId: 2, type: EBuffType.TYPE_103 },
+  { buffId: 1, type: EBuffType.FREEZE },
+  { buffId: 2, type: EBuffType.TAUNT },
 ];
 
 /** Whom the fighter on grid 1, in the middle of the front, chooses; `gone` are the grids that have fallen. */
@@ -42,15 +42,15 @@ test.each<[Target, number[], number[], object?]>([
   [Target.ENEMY_SHIZI, [], [10, 9, 11, 13]],
   [Target.ENEMY_X, [], [10, 12, 14]],
   [Target.ENEMY_UP_AND_DOWN, [], [9, 11]],
-  [Target.TYPE_64, [10], [9]],
-  [Target.TYPE_42, [], [10, 13]],
-  [Target.TYPE_56, [13], []],
+  [Target.ENEMY_AND_UP_AND_DOWN, [10], [9]],
+  [Target.ENEMY_AND_BEHIND, [], [10, 13]],
+  [Target.ENEMY_BEHIND, [13], []],
   [Target.ENEMY_SYMMETRY, [10], [9]],
   [Target.MYSELF, [], [1]],
-  [Target.MY_TYPE28, [], [4]],
+  [Target.MY_BEHIND, [], [4]],
   [Target.MY_ROW_OTHER, [], [4]],
   [Target.MY_COLUMN, [], [1, 0, 2]],
-  [Target.MY_TYPE57, [5], [0, 2, 4, 3]],
+  [Target.MY_ALL_OTHER, [5], [0, 2, 4, 3]],
   [Target.NONE, [], []],
 ])('%i with %j fallen', (targetType, gone, expected, rest) => {
   expect(chosen({ targetType, ...rest }, gone)).toEqual(expected);
@@ -61,7 +61,7 @@ test.each<[Target, (place: number) => Fighter, number[]]>([
   [Target.ENEMY_LOW_BLOOD, place => ({ maxHp: 100 * (place + 1), hp: 50 }), [14]],
   [Target.ENEMY_MAX_INTERNAL, place => ({ force: 10 * place }), [14]],
   [Target.ENEMY_MAX_SPELL, place => ({ anger: place === 3 ? 90 : 10 }), [12]],
-  [Target.TYPE_50, place => ({ agility: place === 4 ? 90 : 10 }), [13]],
+  [Target.ENEMY_MAX_AGILITY, place => ({ agility: place === 4 ? 90 : 10 }), [13]],
   // Equals keep the order of the places, the caster's row first.
   [Target.ENEMY_MAX_POWER, () => ({ power: 5 }), [10]],
 ])('%i by its number', (targetType, fighter, expected) => {

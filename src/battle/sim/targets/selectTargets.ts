@@ -9,10 +9,10 @@ import { targetRules } from './targetRules';
 // biome-ignore format: a long family reads better in rows
 const selfTargets: ReadonlySet<Type> = new Set([
   Type.MY_RANDOM, Type.MY_MIN_CURRENT_HP, Type.MY_ALL, Type.MYSELF, Type.MY_COLUMN_OTHER, Type.MY_ROW_OTHER,
-  Type.MY_MAX_INTERNAL, Type.MY_MIN_INTERNAL, Type.MY_ROW, Type.MY_COLUMN, Type.TYPE_26, Type.TYPE_27,
-  Type.MY_TYPE28, Type.MY_TYPE29, Type.MY_MAX_BLOOD_LIMIT, Type.MY_MAX_POWER, Type.MY_MIN_POWER,
-  Type.MY_COLUMN_FRONT, Type.MY_COLUMN_BACK, Type.MY_TYPE57, Type.MY_COLUMN_FRONT_FIXED, Type.MY_COLUMN_BACK_FIXED,
-  Type.TYPE_63, Type.TYPE_66,
+  Type.MY_MAX_INTERNAL, Type.MY_MIN_INTERNAL, Type.MY_ROW, Type.MY_COLUMN, Type.MY_LOW_BLOOD, Type.MY_WITH_BUFF,
+  Type.MY_BEHIND, Type.MY_BLOOD_BELOW, Type.MY_MAX_BLOOD_LIMIT, Type.MY_MAX_POWER, Type.MY_MIN_POWER,
+  Type.MY_COLUMN_FRONT, Type.MY_COLUMN_BACK, Type.MY_ALL_OTHER, Type.MY_COLUMN_FRONT_FIXED, Type.MY_COLUMN_BACK_FIXED,
+  Type.MY_MIN_SPELL, Type.MY_RANDOM_OTHER,
 ]);
 
 export const isSelfTarget = (type: Type): boolean => selfTargets.has(type);

@@ -80,9 +80,9 @@ export const targetRules: ReadonlyMap<Type, TargetRule> = new Map<Type, TargetRu
   [Type.ENEMY_MIN_SPELL, ranked({ isMp: true })],
   [Type.ENEMY_SHIZI, all(choice => getTargetTenWord(nearest(choice), choice.live))],
   [Type.ENEMY_LOW_BLOOD, ranked({ isHpPercent: true })],
-  [Type.TYPE_32, one(({ order, fighters, params }) => getTargetBuff(order, fighters, params))],
+  [Type.ENEMY_WITH_BUFF, one(({ order, fighters, params }) => getTargetBuff(order, fighters, params))],
   [
-    Type.TYPE_33,
+    Type.ENEMY_WITHOUT_BUFF,
     one(({ order, fighters, live, params }) => {
       const marked = getTargetBuff(order, fighters, params);
       return getLiveTargetIdxList(order, live).filter(place => !marked.includes(place));
@@ -96,29 +96,35 @@ export const targetRules: ReadonlyMap<Type, TargetRule> = new Map<Type, TargetRu
   [Type.ENEMY_COLUMN_BACK_FIXED, all(({ live }) => getLiveTargetIdxList(backColumn, live))],
   [Type.ENEMY_X, all(choice => getTargetXWord(nearest(choice), choice.live))],
   [Type.ENEMY_UP_AND_DOWN, all(choice => getTargetTopAndBottom(nearest(choice), choice.live))],
-  [Type.TYPE_42, all(choice => withBack(nearest(choice)[0], choice))],
+  [Type.ENEMY_AND_BEHIND, all(choice => withBack(nearest(choice)[0], choice))],
   [Type.ENEMY_SYMMETRY, one(choice => getTargetSymmetry(choice.caster.index, nearest(choice), choice.live))],
   [
-    Type.TYPE_44,
+    Type.ENEMY_SYMMETRY_RANDOM,
     one(({ caster, order, fighters, count }) => getTargetSymmetryRandom(caster.index, order, fighters, caster, count)),
   ],
-  [Type.TYPE_45, all(({ caster, order, fighters }) => getTargetHpLowerSelf(caster, order, fighters))],
-  [Type.TYPE_46, all(({ order, fighters, params }) => getTargetHpPercent(order, fighters, params[0], 1))],
-  [Type.TYPE_47, all(({ order, fighters, params }) => getTargetHpPercent(order, fighters, params[0], -1))],
-  [Type.TYPE_48, ranked({ isHp: true, isMax: true })],
-  [Type.TYPE_49, ranked({ isHpPercent: true, isMax: true })],
-  [Type.TYPE_50, most(EAttributeType.AGILITY)],
-  [Type.TYPE_53, least(EAttributeType.AGILITY)],
-  [Type.TYPE_54, ranked({ isHpMax: true, isMax: true })],
-  [Type.TYPE_55, ranked({ isHpMax: true })],
-  [Type.TYPE_56, one(choice => getTargetBack(nearest(choice)[0], choice.live))],
-  [Type.TYPE_64, all(choice => [nearest(choice)[0], ...getTargetTopAndBottom(nearest(choice), choice.live)])],
   [
-    Type.TYPE_65,
+    Type.ENEMY_CURRENT_HP_BELOW_MINE,
+    all(({ caster, order, fighters }) => getTargetHpLowerSelf(caster, order, fighters)),
+  ],
+  [Type.ENEMY_BLOOD_ABOVE, all(({ order, fighters, params }) => getTargetHpPercent(order, fighters, params[0], 1))],
+  [Type.ENEMY_BLOOD_BELOW, all(({ order, fighters, params }) => getTargetHpPercent(order, fighters, params[0], -1))],
+  [Type.ENEMY_MAX_CURRENT_HP, ranked({ isHp: true, isMax: true })],
+  [Type.ENEMY_HIGH_BLOOD, ranked({ isHpPercent: true, isMax: true })],
+  [Type.ENEMY_MAX_AGILITY, most(EAttributeType.AGILITY)],
+  [Type.ENEMY_MIN_AGILITY, least(EAttributeType.AGILITY)],
+  [Type.ENEMY_MAX_BLOOD_LIMIT, ranked({ isHpMax: true, isMax: true })],
+  [Type.ENEMY_MIN_BLOOD_LIMIT, ranked({ isHpMax: true })],
+  [Type.ENEMY_BEHIND, one(choice => getTargetBack(nearest(choice)[0], choice.live))],
+  [
+    Type.ENEMY_AND_UP_AND_DOWN,
+    all(choice => [nearest(choice)[0], ...getTargetTopAndBottom(nearest(choice), choice.live)]),
+  ],
+  [
+    Type.ENEMY_RANDOM_OTHER,
     one(choice => getTargetRandom(choice.caster, choice.fighters, choice.count, nearest(choice).slice(0, 1))),
   ],
   [
-    Type.TYPE_67,
+    Type.ENEMY_LAST_ATTACKER,
     one(choice => {
       const attacker = choice.fighters.find(fighter => fighter.grid === choice.caster.attackGrid);
       return attacker ? [attacker.index] : nearest(choice);
@@ -127,9 +133,12 @@ export const targetRules: ReadonlyMap<Type, TargetRule> = new Map<Type, TargetRu
 
   [Type.MYSELF, all(({ caster, live }) => getLiveTargetIdxList([caster.index], live))],
   [Type.MY_ALL, everybody],
-  [Type.MY_TYPE57, all(({ caster, order, live }) => without(getLiveTargetIdxList(order, live), caster.index))],
+  [Type.MY_ALL_OTHER, all(({ caster, order, live }) => without(getLiveTargetIdxList(order, live), caster.index))],
   [Type.MY_RANDOM, one(({ caster, fighters, count }) => getTargetRandom(caster, fighters, count))],
-  [Type.TYPE_66, one(({ caster, fighters, count }) => getTargetRandom(caster, fighters, count, [caster.index]))],
+  [
+    Type.MY_RANDOM_OTHER,
+    one(({ caster, fighters, count }) => getTargetRandom(caster, fighters, count, [caster.index])),
+  ],
   [Type.MY_ROW, all(({ caster, live }) => getLiveTargetIdxList(rowOf(caster.index), live))],
   [Type.MY_ROW_OTHER, all(choice => othersIn(rowOf, choice.caster.index, choice))],
   [Type.MY_COLUMN, all(({ caster, live }) => getLiveTargetIdxList(columnOf(caster.index), live))],
@@ -138,15 +147,15 @@ export const targetRules: ReadonlyMap<Type, TargetRule> = new Map<Type, TargetRu
   [Type.MY_COLUMN_BACK, back],
   [Type.MY_COLUMN_FRONT_FIXED, all(({ live }) => getLiveTargetIdxList(frontColumn, live))],
   [Type.MY_COLUMN_BACK_FIXED, all(({ live }) => getLiveTargetIdxList(backColumn, live))],
-  [Type.MY_TYPE28, one(({ caster, live }) => getTargetBack(caster.index, live))],
+  [Type.MY_BEHIND, one(({ caster, live }) => getTargetBack(caster.index, live))],
   [Type.MY_MIN_CURRENT_HP, ranked({ isHp: true })],
-  [Type.TYPE_26, ranked({ isHpPercent: true })],
-  [Type.MY_TYPE29, all(({ order, fighters, params }) => getTargetHpPercent(order, fighters, params[0], -1))],
-  [Type.TYPE_27, all(({ order, fighters, params }) => getTargetBuff(order, fighters, params))],
+  [Type.MY_LOW_BLOOD, ranked({ isHpPercent: true })],
+  [Type.MY_BLOOD_BELOW, all(({ order, fighters, params }) => getTargetHpPercent(order, fighters, params[0], -1))],
+  [Type.MY_WITH_BUFF, all(({ order, fighters, params }) => getTargetBuff(order, fighters, params))],
   [Type.MY_MAX_BLOOD_LIMIT, ranked({ isHpMax: true, isMax: true })],
   [Type.MY_MAX_INTERNAL, most(EAttributeType.FORCE)],
   [Type.MY_MIN_INTERNAL, least(EAttributeType.FORCE)],
-  [Type.TYPE_63, ranked({ isMp: true })],
+  [Type.MY_MIN_SPELL, ranked({ isMp: true })],
   [Type.MY_MAX_POWER, ranked({ isPower: true, isMax: true })],
   [Type.MY_MIN_POWER, ranked({ isPower: true })],
 

@@ -15,7 +15,7 @@ import { fightStage } from '../../testing/fightStage';
 
 /** Leaves one role in the campaign's line-up: too few to win. */
 export function fightAlone(player: Player): void {
-  const lineUp = savedLineUp(player, EFormationType.type_0);
+  const lineUp = savedLineUp(player, EFormationType.MAIN);
   saveLineUp(player, { ...lineUp, roleIds: lineUp.roleIds.slice(-1) });
 }
 

@@ -63,9 +63,8 @@ export class MemoryAudio implements Audio {
   /** The paths of everything that was played, in order. */
   readonly played: string[] = [];
 
-  async prepare(path: string, source: Uint8Array | SoundNotes): Promise<Clip> {
-    if (source instanceof Uint8Array) return { path, length: FILE_LENGTH };
-    return { path, length: lengthOf(source) };
+  prepare(path: string, source: Uint8Array | SoundNotes): Promise<Clip> {
+    return Promise.resolve({ path, length: source instanceof Uint8Array ? FILE_LENGTH : lengthOf(source) });
   }
 
   play(clip: Clip, options: { loop: boolean; volume: number }): Playback {

@@ -6,9 +6,10 @@ class MemorySocket implements Socket {
   onClose: Socket['onClose'];
   peer!: MemorySocket;
   private isOpen = true;
+  private isDead = false;
 
   send(bytes: Uint8Array): void {
-    if (!this.isOpen) return;
+    if (!this.isOpen || this.isDead) return;
     const copy = bytes.slice();
     queueMicrotask(() => this.peer.isOpen && this.peer.onMessage?.(copy));
   }
@@ -17,7 +18,12 @@ class MemorySocket implements Socket {
     if (!this.isOpen) return;
     this.isOpen = false;
     // What was sent before the closing still arrives first.
-    for (const end of [this, this.peer]) queueMicrotask(() => end.closed(code, reason));
+    const ends = this.isDead ? [this] : [this, this.peer];
+    for (const end of ends) queueMicrotask(() => end.closed(code, reason));
+  }
+
+  die(): void {
+    for (const end of [this, this.peer]) end.isDead = true;
   }
 
   opened(): void {
@@ -33,6 +39,8 @@ class MemorySocket implements Socket {
 export interface MemoryConnection extends Socket {
   /** A code other than 1000 is a lost line. */
   close(code?: number, reason?: string): void;
+  /** As in a tunnel: what either end sends from now on is lost, and neither is told. */
+  die(): void;
 }
 
 /** Two sockets joined in memory: what one sends, the other hears in the next turn. Both open by themselves. */

@@ -25,8 +25,8 @@ import {
   WitchAdventureActivityInfo,
 } from './records';
 
-const LOGIN_PASSES = [Gift.TYPE5, Gift.TYPE13, Gift.TYPE19];
-const WEEK_CARDS = [Gift.TYPE12, Gift.TYPE17];
+const LOGIN_PASSES = [Gift.BADGE_LOGIN_PASS, Gift.WISH_LOGIN_PASS, Gift.STREET_LOGIN_PASS];
+const WEEK_CARDS = [Gift.WEEK_CARD, Gift.PRAY_HOUSE_WEEK_CARD];
 
 /** The record of each running activity, and the requests that change them. */
 export class Activity extends CompBase {
@@ -244,5 +244,5 @@ export class Activity extends CompBase {
 function openLine(record: Base_ActivityInfo, { type, pass }: BuyPassResp): void {
   if (LOGIN_PASSES.includes(type)) record.loginAwardInfo.pass = pass;
   if (WEEK_CARDS.includes(type)) record.wkcardInfo.pass = pass;
-  if (type === Gift.TYPE6 && record instanceof SmeltMedalActivityInfo) record.blAwardPass = pass;
+  if (type === Gift.BADGE_TRACK_PASS && record instanceof SmeltMedalActivityInfo) record.blAwardPass = pass;
 }

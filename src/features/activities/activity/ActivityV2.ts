@@ -91,7 +91,7 @@ export class ActivityV2 extends CompBase {
   private add(info: ActInfo): void {
     const { tploader, typeMQ } = this.dal;
     const isPass = tploader.activity.getTpl(info.id).type() === EActivityType.GUI_GU_FREELY;
-    const hasPopup = isPass && isFunctionOpen(EFunctionOpenId.TYPE_1027);
+    const hasPopup = isPass && isFunctionOpen(EFunctionOpenId.GUI_GU_FREELY);
     this.activityListInfo.set(info.id, info);
     this.setFirstOpenState(info.id, hasPopup);
     if (!hasPopup) return;

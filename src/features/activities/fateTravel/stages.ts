@@ -42,6 +42,6 @@ export const linePriceOf = (stageId: number): tpl.RechargePriceTpl | null =>
 export function buyAdvancedLine(stageId: number, onSent: () => void): void {
   const line = advancedLineOf(stageId);
   if (!line) return;
-  const request = { id: line.id(), type: EOtherRechargeType.TYPE26 };
+  const request = { id: line.id(), type: EOtherRechargeType.FATE_TRAVEL };
   RechargeUtil.instance.sendRechargeOtherRequest(linePriceOf(stageId), request, { successCallBack: onSent });
 }

@@ -1,7 +1,7 @@
 import { EGiftOpenControlSystemType, EWindowType } from '#enums';
 import { fullWindow, popup, windowTable } from '#ui/kit/WindowTable';
 
-const offered = { gift: EGiftOpenControlSystemType.TYPE27 };
+const offered = { gift: EGiftOpenControlSystemType.FATE_TRAVEL };
 
 export default windowTable('fateTravel', {
   [EWindowType.FATE_TRAVEL_MAIN]: fullWindow(() => import('./FateTravelMainWindow'), offered),

@@ -47,7 +47,7 @@ const tabs: Readonly<Record<Tab, AltarTab>> = {
     panel: gridPanel,
     rule: 'minggefenjie',
     counters: [goods(DESTINY_DUST)],
-    functionId: EFunctionOpenId.TYPE_115,
+    functionId: EFunctionOpenId.DESTINY_GRID,
   },
 };
 

@@ -113,7 +113,7 @@ test('a full bag leads to the dismissal, whose quick choice passes over who is b
     prepare(one) {
       const [first, second] = gainRoles(one, Array(roomForRoles(one)).fill(PLAIN));
       fielded = first.instanceId;
-      saveLineUp(one, { type: EFormationType.type_0, roleIds: [fielded], jointSpellIds: [] });
+      saveLineUp(one, { type: EFormationType.MAIN, roleIds: [fielded], jointSpellIds: [] });
       raiseTo(one, second.instanceId, 10);
     },
   });

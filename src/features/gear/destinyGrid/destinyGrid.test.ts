@@ -73,7 +73,7 @@ describe('wearing', () => {
     const { player, server } = await play({ prepare: suited });
     const angerAfterFirstBlow = () =>
       server.run(() => {
-        const own = lineUp(player, EFormationType.type_0);
+        const own = lineUp(player, EFormationType.MAIN);
         const alone = {
           ...own,
           slots: own.slots.map(one => (one?.instanceId === firstRole().instanceId ? one : null)),

@@ -15,7 +15,7 @@ import { riseOnce } from '#server/progress/steps/roles';
 
 /** The role whose gear is worked on. Having risen to its weapon and above all others, it is the first of the role list. */
 export function champion(player: Player): OwnedRole {
-  const role = ownedRole(player, savedLineUp(player, EFormationType.type_0).roleIds.at(-1)!);
+  const role = ownedRole(player, savedLineUp(player, EFormationType.MAIN).roleIds.at(-1)!);
   const others = ownedRoles(player).filter(other => other !== role);
   const quality = Math.max(EQualityType.YUANYING, ...others.map(other => other.quality + 1));
   while (role.quality < quality) riseOnce(player, role);

@@ -5,25 +5,23 @@ import { EFunctionOpenId } from '#enums';
 import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
 import { coolingLeft } from './rules';
 
+// biome-ignore format: a second name stands beside its number
 export enum ERedPointPreachAreaType {
-  /** The platform can level up. */
-  TYPE1 = 1,
-  /** A role can be placed. */
-  TYPE2 = 2,
-  /** A slot can be unlocked. */
-  TYPE3 = 3,
+  TYPE1 = 1, LEVEL_UP = TYPE1,
+  TYPE2 = 2, ADD_ROLE = TYPE2,
+  TYPE3 = 3, UNLOCK = TYPE3,
 }
 
 const tests: ReadonlyMap<ERedPointPreachAreaType, () => boolean> = new Map([
-  [ERedPointPreachAreaType.TYPE1, () => dal.preachArea.getPreachAreaCanUpLevel()],
-  [ERedPointPreachAreaType.TYPE2, () => dal.preachArea.canAddRole()],
-  [ERedPointPreachAreaType.TYPE3, () => dal.preachArea.canUnLock()],
+  [ERedPointPreachAreaType.LEVEL_UP, () => dal.preachArea.getPreachAreaCanUpLevel()],
+  [ERedPointPreachAreaType.ADD_ROLE, () => dal.preachArea.canAddRole()],
+  [ERedPointPreachAreaType.UNLOCK, () => dal.preachArea.canUnLock()],
 ]);
 
 /** "preachArea" asks for anything, "preachArea-2" for one type. */
 export class RedPointPreachArea extends RedPointCompBase {
   protected override onInitRedPoint(): void {
-    if (!this.isOpen(EFunctionOpenId.TYPE_130)) return;
+    if (!this.isOpen(EFunctionOpenId.PREACH_AREA)) return;
     const cooling = dal.preachArea.chuanDaoPingData.posInfo.filter(slot => coolingLeft(slot, timestampMs()) > 0);
     if (cooling.length > 0)
       this.announceAt('preachArea', Math.min(...cooling.map(slot => inMilliseconds(slot.unLockTime))));

@@ -10,9 +10,9 @@ import { AutoClose } from '#ui/kit/widgets';
 
 /** Keys of the rule table. */
 const STORIES: { readonly [Kind in EGodWareType]?: string } = {
-  [EGodWareType.TYPE1]: 'chuanshijinshu',
-  [EGodWareType.TYPE2]: 'yinsiguilu',
-  [EGodWareType.TYPE3]: 'taihaotianshu',
+  [EGodWareType.GOLDEN_BOOK]: 'chuanshijinshu',
+  [EGodWareType.GHOST_RECORD]: 'yinsiguilu',
+  [EGodWareType.HEAVEN_BOOK]: 'taihaotianshu',
 };
 
 const heading = prefab(Label, () => <Title color={color.goldLight} align="center" />);

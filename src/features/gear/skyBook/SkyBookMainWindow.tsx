@@ -9,6 +9,7 @@ import { Box, Column, type Label, type Node, prefab, RichText, Row, Sprite } fro
 import { EGiftOpenControlSystemType, ERecommendGiftType, EWindowType } from '#enums';
 import { Rays } from '#roles/breaks/Rays';
 import type { GodWareInfo } from '#roles/records';
+import { showAttrSteps } from '#roles/views/AttrStepItem';
 import { Costs, type ItemCostList } from '#ui/items/costs/ItemCostList';
 import { iconOf, pictureOf } from '#ui/items/icon/index';
 import { ItemGainWaysTips } from '#ui/items/tips/ItemGainWaysTips';
@@ -21,7 +22,6 @@ import { playSound } from '#ui/kit/playSound';
 import { MessageSkyBookUpgrade } from '#ui/kit/queue/messages';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { showAttrSteps } from '../shared/AttrStepItem';
 import { FUSION } from '../shared/effects';
 import { Finished, Foot, GiftButton } from '../shared/parts';
 import { art } from './art';
@@ -68,7 +68,7 @@ export class SkyBookMainWindow extends UIBaseWindow<{ readonly godwareInfo: GodW
     this.listen(dal.skyBook.evtGodWareUpLevelResponse, this.onLevelUp);
     // An answer that was lost with the line shows in the reader's attributes after the reconnect.
     this.listen(dal.role.evtRoleAttrUpdate, this.onLevelUp);
-    this.recommendIcon.active = CheckGiftOpenControlForId(EGiftOpenControlSystemType.TYPE33);
+    this.recommendIcon.active = CheckGiftOpenControlForId(EGiftOpenControlSystemType.SKY_BOOK_GIFT);
     this.picture.path = PathConfig.Img_SkyBook.setValues(this._book.godWareTpl?.picture() ?? 0);
     bob(this.picture.node, -HOVER, BREATH);
   }

@@ -14,7 +14,7 @@ import { WindowKit } from '#ui/kit/WindowKit';
 import { art } from './art';
 import { bookCell } from './SkyBookShowListCell';
 
-const KINDS = [EGodWareType.TYPE1, EGodWareType.TYPE2, EGodWareType.TYPE3];
+const KINDS = [EGodWareType.GOLDEN_BOOK, EGodWareType.GHOST_RECORD, EGodWareType.HEAVEN_BOOK];
 
 /** All sky books by kind, for a role to take one. */
 export class SkyBookShowWindow extends UIBaseWindow<{ readonly roleInfo: RoleInfo; readonly showBtn?: boolean }> {
@@ -36,7 +36,7 @@ export class SkyBookShowWindow extends UIBaseWindow<{ readonly roleInfo: RoleInf
     super.onLoad();
     // It opens where there is something to take.
     const free = dal.skyBook.getGodWareInfoList().find(book => book.roleId === 0);
-    this.tabListComp.setSelectedKey(`${free?.godWareTpl?.type() ?? EGodWareType.TYPE1}`);
+    this.tabListComp.setSelectedKey(`${free?.godWareTpl?.type() ?? EGodWareType.GOLDEN_BOOK}`);
     this.tabListComp.onSelectChangeEvent(() => this.drawAnew());
   }
 

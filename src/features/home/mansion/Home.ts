@@ -14,7 +14,7 @@ import {
 import { type ReadonlyAttrMap, toAttrMap } from '#roles/records';
 import { sumOf } from '#roles/rules/sums';
 import { HomeEventManager } from './HomeEventManager';
-import { type ArtLevels, artAttributes, LOCKED, SPEED_UNIT, treeRow } from './rules';
+import { type ArtLevels, artAttributes, LOCKED, PARTS, treeRow } from './rules';
 
 /** A tree's record. The landscape advances its store between two messages. */
 export type Tree = Omit<HomeBuildState, 'num'> & {
@@ -184,8 +184,8 @@ export class Home extends CompBase {
   private storeTrees(builds: readonly HomeBuildState[]): void {
     this._trees = builds.map(build => {
       const row = treeRow(this.dal.tploader, build);
-      const seconds = row?.speed() ? ((row.capacity() - build.num) * SPEED_UNIT) / row.speed() : Infinity;
-      return { ...build, fullAt: timestampMs() + 1000 * seconds };
+      const timeLeft = row?.speed() ? ((row.capacity() - build.num) * PARTS) / row.speed() : Infinity;
+      return { ...build, fullAt: timestampMs() + timeLeft };
     });
   }
 

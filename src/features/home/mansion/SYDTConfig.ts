@@ -11,8 +11,6 @@ export enum HomeTab {
   GARDEN = '4',
 }
 
-export const UPLIFT_FUNCTION = EFunctionOpenId.TYPE_114;
-
 /** Loops over a picture. */
 export interface PlaceEffect {
   readonly path: string;
@@ -69,7 +67,7 @@ export const SpacieIcon: readonly SpecialPlace[] = [
     zIndex: 2,
     redPointList: tabDots[HomeTab.UPLIFT],
     tab: HomeTab.UPLIFT,
-    systemFunctionId: UPLIFT_FUNCTION,
+    systemFunctionId: EFunctionOpenId.SECRET_PLACE,
     effect: { path: 'spine/ui/zhujue/dazuo', animation: 'dazuo', scale: 0.26, y: 0 },
   },
   {

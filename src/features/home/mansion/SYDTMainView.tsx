@@ -2,6 +2,7 @@ import { piece } from '#art/pieces';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { Box, Fill, type Label, prefab, Sprite } from '#engine';
+import { EFunctionOpenId } from '#enums';
 import { guideSpot } from '#ui/guide';
 import { FullWindow, HelpButton, RedDot, Text } from '#ui/kit/look';
 import { TabComp, TabListComp } from '#ui/kit/tab';
@@ -11,8 +12,7 @@ import { scenes } from './art/scenes';
 import { artsPanel } from './arts/SYDTHeDaoGuJinView';
 import { gardenPanel } from './garden/SYDTBuildView';
 import { rafflePanel } from './raffle/SYDTXianYuanDongFuView';
-import { ARTS_FUNCTION } from './rules';
-import { HomeTab, tabDots, UPLIFT_FUNCTION } from './SYDTConfig';
+import { HomeTab, tabDots } from './SYDTConfig';
 import { upliftPanel } from './SYDTUpliftTreeView';
 
 const tabs = [
@@ -30,7 +30,7 @@ const tabs = [
     panel: artsPanel,
     icon: places.sydt_img_bg_hdgj,
     scene: scenes.pond,
-    functionId: ARTS_FUNCTION,
+    functionId: EFunctionOpenId.HOME_ARTS,
   },
   {
     key: HomeTab.UPLIFT,
@@ -38,7 +38,7 @@ const tabs = [
     panel: upliftPanel,
     icon: places.sydt_img_bg_fss,
     scene: scenes.garden,
-    functionId: UPLIFT_FUNCTION,
+    functionId: EFunctionOpenId.SECRET_PLACE,
   },
 ];
 

@@ -1,9 +1,10 @@
 import { dal } from '#core/dal';
 import { timestampMs } from '#core/time/serverTime';
+import { EFunctionOpenId } from '#enums';
 import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
 import { HOME_DOT } from './HomeEventManager';
 import { achievements, isArtRaisable, isMansionRaisable, isTreeRaisable } from './HomeInfo';
-import { ARTS_FUNCTION, HOME_FUNCTION, MAIN_BUILDING, RAFFLE_POWER } from './rules';
+import { MAIN_BUILDING, RAFFLE_POWER } from './rules';
 
 /** More raffle power than this is worth a dot. */
 const MUCH_POWER = 40;
@@ -27,7 +28,7 @@ const canRaiseFamily = (mainSkillId: number): boolean =>
  */
 export class RedPointShuiYueDongTian extends RedPointCompBase {
   protected override onInitRedPoint(): void {
-    if (!this.isOpen(HOME_FUNCTION)) return;
+    if (!this.isOpen(EFunctionOpenId.HOME)) return;
     if (!dal.home.homeInfo) this.askFor('homeInfo', () => dal.home.OpenHome());
     else if (this.isRed()) this.callRedPoint();
   }
@@ -59,6 +60,8 @@ export class RedPointShuiYueDongTian extends RedPointCompBase {
   }
 
   private canRaiseAnyArt(): boolean {
-    return this.isOpen(ARTS_FUNCTION) && dal.home.getSkillList().some(({ skillId }) => canRaiseFamily(skillId));
+    return (
+      this.isOpen(EFunctionOpenId.HOME_ARTS) && dal.home.getSkillList().some(({ skillId }) => canRaiseFamily(skillId))
+    );
   }
 }

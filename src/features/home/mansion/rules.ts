@@ -4,14 +4,12 @@ import type { tpl } from '#config/schema';
 import type { TableSet } from '#config/TableSet';
 import { HOME_SKILL } from '#config/tables/HomeSkillTpl';
 import { type RewardItem, sumRewards, thingOf } from '#core/text/rewards';
-import { EFunctionOpenId, EHomeSkillType, HomeAchevementType } from '#enums';
+import { SECOND } from '#core/time/units';
+import { EHomeSkillType, HomeAchevementType } from '#enums';
 import type { HomeAchievementState, HomeBuildState } from '#protocol/home';
 import { amountsOf, type Sums, sumOf } from '#roles/rules/sums';
 
 // What screens, red points and the local server agree on.
-
-export const HOME_FUNCTION = EFunctionOpenId.TYPE_1006;
-export const ARTS_FUNCTION = EFunctionOpenId.TYPE_168;
 
 /** The index of the main building, and the one that collects from all trees. */
 export const MAIN_BUILDING = 0;
@@ -20,6 +18,8 @@ export const ALL_TREES = -1;
 export const LOCKED = -1;
 /** A tree's speed counts in so many parts of a unit a second. */
 export const SPEED_UNIT = 100;
+/** A unit in parts so small that a tree's speed tells how many grow in a millisecond. */
+export const PARTS = SPEED_UNIT * SECOND;
 
 export const RAFFLE_POWER = 103;
 export const HIGHEST_MULTIPLE = 3;

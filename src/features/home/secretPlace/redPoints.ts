@@ -22,7 +22,7 @@ function canRaiseAnyPoint(): boolean {
 /** "homeSecret", "homeSecret-secret", "homeSecret-god" and "homeSecret-secret-drawAward". */
 export class RedPointHomeSecret extends RedPointCompBase {
   protected override onInitRedPoint(): void {
-    if (this.isOpen(EFunctionOpenId.TYPE_114) && this.isRed()) this.callRedPoint();
+    if (this.isOpen(EFunctionOpenId.SECRET_PLACE) && this.isRed()) this.callRedPoint();
   }
 
   private isRed(): boolean {
@@ -38,12 +38,12 @@ export class RedPointHomeSecret extends RedPointCompBase {
       this.askFor('secretPlaceInfo', () => place.fetchSecretPlaceGetInfoRequest());
       return false;
     }
-    if (!this.isOpen(EFunctionOpenId.TYPE_1006)) return false;
+    if (!this.isOpen(EFunctionOpenId.HOME)) return false;
     return hasGoods() || (place.checkIsCanExplore() && place.checkIsCanExploreRole());
   }
 
   private isResonanceRed(): boolean {
-    if (dal.secretPlace.checkHomeGodInfoState()) return this.isOpen(EFunctionOpenId.TYPE_1006) && canRaiseAnyPoint();
+    if (dal.secretPlace.checkHomeGodInfoState()) return this.isOpen(EFunctionOpenId.HOME) && canRaiseAnyPoint();
     this.askFor('secretPlaceResonance', () => dal.secretPlace.fetchSecretPlaceResonanceRequest());
     return false;
   }

@@ -1,8 +1,9 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
+import { countdownText } from '#core/time/FormatTimeString';
 import { getTime, timestampMs } from '#core/time/serverTime';
-import { SECOND } from '#core/time/units';
+import { inMilliseconds, SECOND, type Seconds } from '#core/time/units';
 import { Box, Column, type Label, prefab, Row } from '#engine';
 import { ESlgSpeedBtnState as Action, EWindowType } from '#enums';
 import { Alert } from '#ui/kit/alert';
@@ -92,9 +93,9 @@ export class ActionButton extends UIBasePanel {
     );
   }
 
-  private showFixed(seconds: number): void {
+  private showFixed(time: Seconds): void {
     this._march.stop();
-    this.time.text = clockText(seconds);
+    this.time.text = countdownText(inMilliseconds(time));
   }
 
   private showNoWay(): void {

@@ -1,5 +1,6 @@
 import { ModelPart } from '#core/CompBase';
 import { Event, Event1 } from '#core/Event';
+import type { Seconds } from '#core/time/units';
 import type { Vec2 } from '#engine';
 import type { LeagueStageMove } from '#protocol/leagueHegemonyStage';
 import type { League } from '../League';
@@ -13,10 +14,10 @@ export class NextMove extends ModelPart<League> {
   /** The player's fast move was accepted. */
   readonly evetnAddSpeedAfter = new Event(this);
 
-  /** The building that was tapped last, the path to it from the own cell on (empty without one), and its seconds. */
+  /** The building that was tapped last, the path to it from the own cell on (empty without one), and its time. */
   currentClickBuild: SlgBuildingData | undefined;
   currentAstarNode: readonly Vec2[] = [];
-  moveCostTime = 0;
+  moveCostTime: Seconds = 0;
   /** A fast move was accepted, and its cool-down runs. */
   hadAddSpeed = false;
 

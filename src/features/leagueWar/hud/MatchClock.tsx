@@ -2,13 +2,14 @@ import { glyphPicture } from '#art/glyphPicture';
 import { color, space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { SECOND } from '#core/time/units';
+import { timestampMs } from '#core/time/serverTime';
+import { inMilliseconds, SECOND } from '#core/time/units';
 import { Box, Column, type Label, type Node, prefab, Row, Sprite, tween } from '#engine';
 import { EBattleModel } from '#enums';
 import { Text, Title } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { modeSign } from './art';
-import { Countdown, clockText, secondsFromNow } from './Countdown';
+import { Countdown, clockText } from './Countdown';
 import { Glass } from './look';
 
 /** So many seconds before a mode begins, its banner counts along. */
@@ -44,7 +45,7 @@ export class MatchClock extends UIBasePanel {
     const { battlefield } = dal.league;
     if (!battlefield || battlefield.endTime <= 0) return;
     if (battlefield.startGameTime > 0) this.showWaiting();
-    this.count(this.startCountTime, battlefield.startGameTime / SECOND, EBattleModel.SAFE, () => {
+    this.count(this.startCountTime, battlefield.startGameTime, EBattleModel.SAFE, () => {
       this.showMode(battlefield.currentModel);
       dal.league.evtModelStateCountBeginEvent.trigger();
     });
@@ -63,18 +64,18 @@ export class MatchClock extends UIBasePanel {
     this.modelIcon.picture = modeSign(mode);
     this.modelLabel.text = Locale(isSafe ? 'slg.safe.countdown' : 'slg.battle.countdown');
     if (!isSafe) dal.league.evtModelStateSafeEndEvent.trigger();
-    this.count(this.modelCutDown, dal.league.countdown, isSafe ? EBattleModel.FIGHT : undefined);
+    this.count(this.modelCutDown, inMilliseconds(dal.league.countdown), isSafe ? EBattleModel.FIGHT : undefined);
   }
 
   /** The second that is running is not counted. */
-  private count(label: Label, seconds: number, next: EBattleModel | undefined, onEnd?: () => void): void {
+  private count(label: Label, time: number, next: EBattleModel | undefined, onEnd?: () => void): void {
     const show = (left: number) => {
       label.text = clockText(left);
       if (next && left === BANNER_FROM) {
         dal.league.evtModelStateCountDownEvent.trigger({ model: next, countTime: BANNER_FROM + 1 });
       }
     };
-    this._countdown.until(secondsFromNow(seconds - 1), show, () => {
+    this._countdown.until(timestampMs() + time - SECOND, show, () => {
       label.text = '';
       onEnd?.();
     });

@@ -235,8 +235,11 @@ test("the action button follows the army's status and who stands at the building
   }
 
   await buttonAt(Status.MOVING, FARM);
-  expect(checkMoveState(true)).toMatchObject({ btnStatus: Action.QUICKMOVEARMY, beginCountDown: true });
-  expect(checkMoveState(true).countDown / 1000).toBeCloseTo(5, 0);
+  expect(checkMoveState(true)).toMatchObject({
+    btnStatus: Action.QUICKMOVEARMY,
+    beginCountDown: true,
+    countDown: expect.closeTo(5000, -3),
+  });
 
   await say(line => line.LeagueHegemonyStageInfo({ ...info, leagues: info.leagues.slice(1) }));
   expect(await buttonAt(Status.WATCH, FARM)).toEqual([MARCH, Locale('slg.out.nogoto')]);

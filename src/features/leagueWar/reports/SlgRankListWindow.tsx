@@ -36,7 +36,7 @@ class SlgRankPanel extends TabPanelComp {
   }
 
   private get type(): ERankType {
-    return this.isLeague ? ERankType.TYPE30002 : ERankType.TYPE30003;
+    return this.isLeague ? ERankType.LEAGUE_WAR : ERankType.LEAGUE_WAR_PLAYERS;
   }
 
   private show(page: GetRankInfoV2 | undefined): void {
@@ -77,7 +77,7 @@ export class SlgRankListWindow extends UIBaseWindow {
       this.title.text = Locale(key === LEAGUES ? 'slg.leagueRank.smallTitle' : 'slg.singRank.smallTitle');
       panel?.updateView();
     });
-    this.listen(dal.league.evtPopMessageBuilding1, () => dal.rank.openRankInfoV2(ERankType.TYPE30002));
+    this.listen(dal.league.evtPopMessageBuilding1, () => dal.rank.openRankInfoV2(ERankType.LEAGUE_WAR));
   }
 }
 

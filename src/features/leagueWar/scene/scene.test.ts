@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
+import { inMilliseconds, SECOND } from '#core/time/units';
 import { distance, engine, Sprite } from '#engine';
 import { EFormationType } from '#enums';
 import { capture, handOver } from '#server/features/leagueWar/match/captures';
@@ -44,13 +45,13 @@ test('a tap finds a route that the server takes; the army flies along its line, 
   expect(distance(army.worldPosition, start)).toBeLessThan(2);
   expect(isVisible('OwnArmy')).toBe(false);
   const whole = wayLeft();
-  await turn(league.move.moveCostTime / 2 - 0.1);
+  await turn(inMilliseconds(league.move.moveCostTime) / SECOND / 2 - 0.1);
   expect(wayLeft() / whole).toBeCloseTo(0.5, 1);
 
   league.move.onApplyLeagueHegemonyStageFastMovingRequest();
   await turn(0.1);
   expect(wayLeft() / whole).toBeCloseTo(0.5, 1);
-  await turn(league.move.moveCostTime / 4 + 1);
+  await turn(inMilliseconds(league.move.moveCostTime) / SECOND / 4 + 1);
   expect([army.isValid, isVisible('OwnArmy')]).toEqual([false, true]);
   expect([league.move.currentAstarNode, league.move.moveCostTime]).toEqual([[], 0]);
 });
@@ -66,7 +67,7 @@ test('a march that is under way when the map opens is drawn where it has got to,
   inWar(war => march(war, war.army(player.id)!, farm, path));
   await turn(0.1);
   const whole = wayLeft();
-  await turn(CalculateMoveCostTime(path.length) / 2);
+  await turn(inMilliseconds(CalculateMoveCostTime(path.length)) / SECOND / 2);
   for (const isHastened of [false, true]) {
     if (isHastened) inWar(war => hasten(war, war.army(player.id)!));
     await turn(0.1);

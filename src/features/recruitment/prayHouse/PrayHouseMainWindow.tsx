@@ -20,7 +20,7 @@ export class PrayHouseMainWindow extends ActivityWindow {
 
 const days = loginPanel({ tooEarly: 'common_come_tomorrow_tips', redPointKey: day => `prayHouse-sign-${day}` });
 const tasks = taskPanel({ module: TASK_MODULE, countsFromStepBefore: true, redPointKey: id => `prayHouse-task-${id}` });
-const gifts = giftPanel({ giftType: EGuiGuFreelyGiftType.TYPE18, order: highlightedFirst });
+const gifts = giftPanel({ giftType: EGuiGuFreelyGiftType.PRAY_HOUSE_GIFT, order: highlightedFirst });
 
 const help = 'pray_house';
 const words = (name: string) => ({ ...tabWords(`prayHouse.${name}`), help });

@@ -18,7 +18,7 @@ import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
 import { art } from './art';
 
 const weekCard = {
-  giftType: EGuiGuFreelyGiftType.TYPE17,
+  giftType: EGuiGuFreelyGiftType.PRAY_HOUSE_WEEK_CARD,
   passWindow: EWindowType.PRAY_HOUSE_WEEK_CARD,
   picture: art.weekCard,
   pitch: 'prayHouse.weekPitch',

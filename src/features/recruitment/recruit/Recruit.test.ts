@@ -28,7 +28,7 @@ const CampDraw = { WARRIOR_TEN: 103, ZEN_ONE: 104, EXCHANGE: 201 };
 
 test('a draw that is not fair is refused, and costs nothing', async () => {
   const { server, player } = await standInHall(0, tickets(9), stones(9999), goods(campTicket(ECampType.ZEN)));
-  const towerRow = dal.tploader.recruitTpl.getAllConfigs().find(row => row.type() === ERecruitType.TYPE10)!;
+  const towerRow = dal.tploader.recruitTpl.getAllConfigs().find(row => row.type() === ERecruitType.TOWER_LEVEL)!;
   const cases = [
     [9999, 0, ErrorCode.ERROR_PARAMETER],
     [towerRow.id(), 0, ErrorCode.ERROR_PARAMETER],
@@ -89,7 +89,7 @@ test('an activity draws its own rows, with counters of their own and the chosen 
   await ask(() => recruit.wishCard.RecruitWishActSelectReq(card));
   for (let round = 0; round < 6; round++) await draw(37, 7);
   expect(held(card)).toBeGreaterThan(0);
-  expect([recruit.recruitFloorNumInfo.get(ERecruitType.TYPE12)?.totalNum, recruit.normalTotal]).toEqual([60, 0]);
+  expect([recruit.recruitFloorNumInfo.get(ERecruitType.WISH_LIST)?.totalNum, recruit.normalTotal]).toEqual([60, 0]);
   expect(server.run(() => deedsOf(player, Trigger.ACTIVITY_DRAWS, { about: 7 }))).toBe(60);
 
   runActivity(server, 8, EActivityType.PRAY_HOUSE);

@@ -101,7 +101,7 @@ export class Recruit extends CompBase {
 
   /** All cards of the normal summon so far. */
   get normalTotal(): number {
-    return this.recruitFloorNumInfo.get(ERecruitType.TYPE1)?.totalNum ?? 0;
+    return this.recruitFloorNumInfo.get(ERecruitType.NORMAL)?.totalNum ?? 0;
   }
 
   getRecruitInfoById(id: number): RecruitInfo | undefined {
@@ -125,7 +125,7 @@ export class Recruit extends CompBase {
   }
 
   canNormalRecruitById(id: ERecruitRedPointId): boolean {
-    return this.canDraw(id === ERecruitRedPointId.ID5 ? DrawId.TEN : DrawId.ONE);
+    return this.canDraw(id === ERecruitRedPointId.NORMAL_TEN ? DrawId.TEN : DrawId.ONE);
   }
 
   checkFriendRecruit(): boolean {
@@ -195,7 +195,7 @@ export class Recruit extends CompBase {
     this.announce(this.evtRecruitRoleResponse);
     redPoint.updateRedPoint(['wishList']);
     // The pray house has no result window.
-    if (tploader.recruitTpl.getRecruitTpl(reply.rid).type() === ERecruitType.TYPE13) {
+    if (tploader.recruitTpl.getRecruitTpl(reply.rid).type() === ERecruitType.PRAY_HOUSE) {
       mq.push(new MessageGainReward({ items: reply.items, simple: false }));
     }
     HubApi.reportJsonData({ eventName: 'Recruit', data: '{}' });
@@ -203,8 +203,8 @@ export class Recruit extends CompBase {
 
   private onFloors({ infos }: GetRecruitFloorNumMsg): void {
     for (const info of infos) {
-      if (info.type === ERecruitType.TYPE3) this.camps.takeFloor(info);
-      else if (info.type === ERecruitType.TYPE13) this.recruitFloorNumQywInfo.set(info.poolType, info.floorNum);
+      if (info.type === ERecruitType.CAMP) this.camps.takeFloor(info);
+      else if (info.type === ERecruitType.PRAY_HOUSE) this.recruitFloorNumQywInfo.set(info.poolType, info.floorNum);
       else this.recruitFloorNumInfo.set(info.type, info);
     }
     this.announce(this.evtGetRecruitFloorNumMsg);

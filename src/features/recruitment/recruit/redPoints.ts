@@ -9,19 +9,19 @@ export const idKey = (id: Id): string => `recruit-id-${id}`;
 function isIdRed(id: Id): boolean {
   const { recruit } = dal;
   switch (id) {
-    case Id.ID1:
+    case Id.CHOOSE_BLESSING:
       return recruit.wishes.canSetZhuFu();
-    case Id.ID2:
+    case Id.RECEIVE_BLESSING:
       return recruit.wishes.canReceiveZhuFu();
-    case Id.ID3:
+    case Id.FREE_TICKETS:
       return recruit.getHalfShow();
-    case Id.ID5:
+    case Id.NORMAL_TEN:
       return recruit.canNormalRecruitById(id);
-    case Id.ID7:
-    case Id.ID8:
-    case Id.ID9:
+    case Id.FIRST_WISH:
+    case Id.SECOND_WISH:
+    case Id.THIRD_WISH:
       return recruit.wishes.canSetXinYuanById(id);
-    case Id.ID11:
+    case Id.CAMP_TEN:
       return recruit.camps.canCampRecruitById(id);
     default:
       return false;
@@ -30,15 +30,15 @@ function isIdRed(id: Id): boolean {
 
 function isTypeRed(type: Type): boolean {
   switch (type) {
-    case Type.TYPE1:
-      return enumConvertList(Id).some(id => id < Id.ID10 && isIdRed(id));
-    case Type.TYPE2:
-      return enumConvertList(Id).some(id => id >= Id.ID10 && isIdRed(id));
-    case Type.TYPE3:
+    case Type.NORMAL:
+      return enumConvertList(Id).some(id => id < Id.CAMP_ONE && isIdRed(id));
+    case Type.CAMP:
+      return enumConvertList(Id).some(id => id >= Id.CAMP_ONE && isIdRed(id));
+    case Type.BOXES:
       return dal.recruit.boxes.canReceiveBaoXiang();
-    case Type.TYPE4:
+    case Type.FRIENDSHIP:
       return dal.recruit.checkFriendRecruit();
-    case Type.TYPE5:
+    case Type.ENDLESS_TOWER:
       return dal.recruit.checkEndlessRecruit();
     default:
       return false;

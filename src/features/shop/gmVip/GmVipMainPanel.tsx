@@ -21,7 +21,7 @@ import { TierPanel, TierTabs } from './TierPanel';
 import { TIERS, tierAfter, tierNumber } from './tiers';
 
 /** Benefits that are counted in 1/10000, and read in percent. */
-const SHARES = [EnumVipBenefitCode.Type1009, EnumVipBenefitCode.Type3304];
+const SHARES = [EnumVipBenefitCode.IDLE_GAINS, EnumVipBenefitCode.GOLD_HAND_COINS];
 
 const waresOf = (tier: tpl.GmVipTpl): ItemIconParamsInfo[] =>
   dal.tploader.shopGoodsTpl

@@ -3,7 +3,7 @@ import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
 import type { Ref } from '#engine';
 import { TabListComp, TabPanelComp } from '#ui/kit/tab';
-import { pillTab } from '../shops/window/pillTab';
+import { pillTab } from '#ui/kit/tab/pillTab';
 import { FIRST_TIER, TIERS, tierNumber } from './tiers';
 
 /** Keeps the tab of the tier that both panels show: "0" to "5". */

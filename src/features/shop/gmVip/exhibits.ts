@@ -6,7 +6,7 @@ import { WindowKit } from '#ui/kit/WindowKit';
 import type { GmVipData } from './GmVipWindow';
 import { FIRST_TIER } from './tiers';
 
-const prepare = (player: Player) => haveBought(player, EOtherRechargeType.TYPE36, FIRST_TIER);
+const prepare = (player: Player) => haveBought(player, EOtherRechargeType.GM_VIP, FIRST_TIER);
 const opening = (data: GmVipData) => () => WindowKit.instance.OpenWindow(EWindowType.GM_VIP, data);
 
 export const exhibits: Exhibits = {

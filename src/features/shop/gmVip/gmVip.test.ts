@@ -20,13 +20,13 @@ import { Navigator } from '#ui/kit/nav';
 import { purchasesLeft } from '../shops/Shop';
 import { FIRST_TIER, LAST_TIER, TIERS } from './tiers';
 
-const { TYPE36 } = EOtherRechargeType;
+const { GM_VIP } = EOtherRechargeType;
 const INGOTS = resource(EHeadResType.SYCEE, 1);
 
 const holding = (level: number) => (player: Player) => {
-  for (const tier of TIERS.filter(id => id <= level)) haveBought(player, TYPE36, tier);
+  for (const tier of TIERS.filter(id => id <= level)) haveBought(player, GM_VIP, tier);
 };
-const order = (id: number, couponId = 0) => ask(() => dal.recharge.getRechargeOtherRequest(id, TYPE36, 0, couponId));
+const order = (id: number, couponId = 0) => ask(() => dal.recharge.getRechargeOtherRequest(id, GM_VIP, 0, couponId));
 const emptyShop = (shopId: EShopType) => ask(() => dal.shop.OneKeyBuyGoodsRequest({ shopId }));
 const left = () => dal.shop.getEntries(EShopType.GM_VIP_0).map(purchasesLeft);
 
@@ -104,6 +104,8 @@ test.each([
   await press('GmVipBuyTipsWindow BtnBuy');
   await payOrder();
   expect([dal.privilege.gmVip.gmVipInfo?.level, isVisible('BtnPackage')]).toEqual([LAST_TIER, false]);
-  const { Type1002 } = EnumVipBenefitCode;
-  expect([PrivilegeInfo(Type1002).value, server.run(() => benefit(player, Type1002).value)]).toEqual([3, 3]);
+  const { FREE_FAST_IDLES } = EnumVipBenefitCode;
+  expect([PrivilegeInfo(FREE_FAST_IDLES).value, server.run(() => benefit(player, FREE_FAST_IDLES).value)]).toEqual([
+    3, 3,
+  ]);
 });

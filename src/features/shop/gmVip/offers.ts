@@ -18,6 +18,6 @@ export function packageRow(): tpl.GmVipTpl | undefined {
 /** Of a tier or a package. Vouchers buy neither. */
 export function buyCharter(row: tpl.GmVipTpl): void {
   const price = dal.tploader.rechargePriceTpl.getTpl(row.rechargeId());
-  const request = { id: row.id(), type: EOtherRechargeType.TYPE36 };
+  const request = { id: row.id(), type: EOtherRechargeType.GM_VIP };
   RechargeUtil.instance.sendRechargeOtherRequest(price, request, { skinVoucherCheck: true });
 }

@@ -3,18 +3,17 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { LocaleFormat } from '#core/text/Locale';
 import { Column, type Label, prefab, Sprite } from '#engine';
-import { EWindowType, SystemFunctionIdDefine } from '#enums';
+import { EnumVipBenefitCode, EWindowType, SystemFunctionIdDefine } from '#enums';
 import { vipBenefit } from '#stage/rules/idle';
 import { Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { isOpenOrTell } from '#ui/kit/nav';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { nextVipLevel } from '../vip/nextVipLevel';
-import { GoldHandBenefit } from './offer';
 
 const WELFARE_TAB = 2;
 
-const usesAt = (level: number) => vipBenefit(dal.tploader, GoldHandBenefit.USES, level);
+const usesAt = (level: number) => vipBenefit(dal.tploader, EnumVipBenefitCode.GOLD_HAND_USES, level);
 
 /** For who has no use left: what the next VIP level would add. */
 export class GoldHandTipWindow extends UIBaseWindow {

@@ -5,14 +5,6 @@ import { EnumVipBenefitCode } from '#enums';
 /** The row of the recoverable resources that prices and limits the golden hand. */
 export const GOLD_HAND_ROW = 27;
 
-export const GoldHandBenefit = {
-  USES: EnumVipBenefitCode.Type3303,
-  /** In 1/10000. */
-  COINS: EnumVipBenefitCode.Type3304,
-  /** Further uses, of which one is free. */
-  MEDAL_USES: EnumVipBenefitCode.Type3313,
-} as const;
-
 const WHOLE = 10_000;
 
 type Uses = readonly { readonly cost: number }[];
@@ -37,8 +29,8 @@ export function goldHandOffer(
   benefit: (code: EnumVipBenefitCode) => number,
 ): GoldHandOffer {
   const row = recoverResourceTpl.getRecoverResourceTpl(GOLD_HAND_ROW);
-  const medalUses = benefit(GoldHandBenefit.MEDAL_USES);
-  const usesPerDay = row.max() + benefit(GoldHandBenefit.USES) + medalUses;
+  const medalUses = benefit(EnumVipBenefitCode.GOLD_HAND_MEDAL_USES);
+  const usesPerDay = row.max() + benefit(EnumVipBenefitCode.GOLD_HAND_USES) + medalUses;
   const prices = [...elements(row, 'price')];
   // The medal's use is the next one until it is spent; from then on the list lines up with the uses again.
   if (medalUses > 0) prices.splice(isMedalUseSpent(uses) ? 1 : uses.length, 0, 0);
@@ -47,6 +39,6 @@ export function goldHandOffer(
     usesPerDay,
     usesLeft: Math.max(usesPerDay - uses.length, 0),
     price: prices[Math.min(uses.length, prices.length - 1)] ?? 0,
-    coins: Math.floor((baseCoins * (WHOLE + benefit(GoldHandBenefit.COINS))) / WHOLE),
+    coins: Math.floor((baseCoins * (WHOLE + benefit(EnumVipBenefitCode.GOLD_HAND_COINS))) / WHOLE),
   };
 }

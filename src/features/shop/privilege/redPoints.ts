@@ -1,4 +1,5 @@
 import { dal } from '#core/dal';
+import { enumConvertList } from '#core/util/enumConvertList';
 import { EWeekMonthGiftType as Kind } from '#enums';
 import type { WeekMonthGiftConfig } from '#protocol/privilege';
 import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
@@ -14,7 +15,7 @@ export class RedPointPrivilege extends RedPointCompBase {
     const parts = this.typeStrList.length;
     if (parts === 2) return this.hasPresent(this.numberAt(1));
     if (parts === 3) return isPresent(dal.privilege.getConfigById(this.numberAt(2)));
-    return Object.values(Kind).some(kind => typeof kind === 'number' && this.hasPresent(kind));
+    return enumConvertList(Kind).some(kind => this.hasPresent(kind));
   }
 
   private hasPresent(kind: Kind): boolean {

@@ -20,10 +20,10 @@ interface LastPopup {
 
 /** By the gift's id. */
 const switches: Readonly<Record<number, Gift | undefined>> = {
-  1: Gift.TYPE2,
-  2: Gift.TYPE3,
-  3: Gift.TYPE4,
-  4: Gift.TYPE5,
+  1: Gift.FIRST_GIFT_ONE,
+  2: Gift.FIRST_GIFT_TWO,
+  3: Gift.FIRST_GIFT_THREE,
+  4: Gift.FIRST_GIFT_FOUR,
 };
 
 function isOffered({ giftId }: FirstPayGiftInfo): boolean {

@@ -3,6 +3,7 @@ import { ServerList } from '#app/http/ServerList';
 import { dal } from '#core/dal';
 import { buildSettings } from '#core/settings/buildSettings';
 import { getTime } from '#core/time/serverTime';
+import { inSeconds } from '#core/time/units';
 import type { EHeadResType } from '#enums';
 import type { RechargeService } from '#protocol/recharge';
 import type { MessageOf } from '#protocol/wire';
@@ -27,7 +28,7 @@ function buyer(topic: string) {
     roleName: playerInfo?.name || 'player',
     roleLevel: playerInfo?.level || 1,
     roleVipLevel: playerInfo?.vipLevel ?? 0,
-    roleCreateTime: String(Math.floor((registTime > 0 ? registTime : getTime()) / 1000)),
+    roleCreateTime: String(inSeconds(registTime > 0 ? registTime : getTime())),
     balance: String(dal.general.getResourceAmountByType(BALANCE)),
   };
 }

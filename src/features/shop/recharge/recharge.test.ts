@@ -65,7 +65,7 @@ test('vouchers are offered only where they cover all units, and the first purcha
   const six = dal.tploader.rechargePriceTpl.getTpl(1);
   const successCallBack = vi.fn();
   const buy = (price: typeof six | undefined, more = {}, skinVoucherCheck = false) => {
-    const info = { id: 1, type: EOtherRechargeType.TYPE31, ...more };
+    const info = { id: 1, type: EOtherRechargeType.ACTIVITY_GIFT, ...more };
     RechargeUtil.instance.sendRechargeOtherRequest(price, info, { successCallBack, skinVoucherCheck });
     return [sent.mock.calls.length, successCallBack.mock.calls.length];
   };

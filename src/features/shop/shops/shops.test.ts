@@ -129,7 +129,7 @@ test('goods open with the layer that is won, and with the level that the guild r
   const { player, server } = await play({
     prepare(one) {
       reachLayer(one, BUZHOU, 29);
-      fieldBest(one, EFormationType.Climb0);
+      fieldBest(one, EFormationType.CLIMB_BUZHOU);
     },
   });
   const [aboveLayer30, ofLevel8] = [idOf(LING_SHI, 14), idOf(ZONG_MEN, 8)];

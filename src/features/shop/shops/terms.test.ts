@@ -3,7 +3,7 @@ import { loadTables } from '#content/compiler/loadTables';
 import { EHeadResType } from '#enums';
 import { startEngine } from '#testing';
 import { giftSections } from './buy/ShopBuySpItem';
-import { discountOf, recoverPrice } from './terms';
+import { discountOf } from './terms';
 
 beforeEach(() => void startEngine());
 
@@ -19,13 +19,6 @@ test.each([
 ])('the discount "%s" on a price of %i, bought %i times', async (discountStr, resNum, count, discount) => {
   const { shopGoodsTpl } = await loadTables({ shopGoods: [{ id: 1, discountStr, resNum }] });
   expect(discountOf(shopGoodsTpl.getShopGoodsTpl(1), count)).toEqual(discount);
-});
-
-test("a recoverable resource's last price holds for all further purchases", async () => {
-  const { recoverResourceTpl } = await loadTables({ recoverResource: [{ id: 1, price: [10, 20, 40] }] });
-  const total = (bought: number, count: number) =>
-    recoverPrice(recoverResourceTpl.getRecoverResourceTpl(1), bought, count).number;
-  expect([total(0, 2), total(2, 3)]).toEqual([30, 120]);
 });
 
 test("a gift's contents stand in the order of their sections, and an empty section is left out", () => {

@@ -46,7 +46,7 @@ export class VoucherPrivilegeMainView extends UIBaseWindow {
   onClick_BtnBuy(): void {
     const { card } = this;
     const price = dal.tploader.rechargePriceTpl.getTpl(card.recharge());
-    const request = { id: card.id(), type: EOtherRechargeType.TYPE25 };
+    const request = { id: card.id(), type: EOtherRechargeType.CARD };
     RechargeUtil.instance.sendRechargeOtherRequest(price, request, { skinVoucherCheck: true });
   }
 

@@ -6,7 +6,7 @@ import { VOUCHER_CARDS } from './ids';
 
 export const exhibits: Exhibits = {
   VoucherCardRunning: {
-    prepare: player => haveBought(player, EOtherRechargeType.TYPE25, VOUCHER_CARDS[2]),
+    prepare: player => haveBought(player, EOtherRechargeType.CARD, VOUCHER_CARDS[2]),
     open: () => WindowKit.instance.OpenWindow(EWindowType.VOUCHER_PRIVILEGE_VIEW),
     taps: ['Tabs TabItem3'],
   },

@@ -33,7 +33,7 @@ test('the lifetime card is bought once', async () => {
 });
 
 test('a privilege card that has run out is offered again, once', async () => {
-  await play({ prepare: player => haveBought(player, EOtherRechargeType.TYPE25, CardId.PRIVILEGE) });
+  await play({ prepare: player => haveBought(player, EOtherRechargeType.CARD, CardId.PRIVILEGE) });
   await passTime({ days: 31 });
   await open(EWindowType.WELFARE, { index: 99 });
   expect(isVisible('WelfarePopWindow RanOut')).toBe(true);

@@ -22,5 +22,5 @@ export function endTimeOf(id: CardId): number | undefined {
 }
 
 export function buyCard(id: CardId): void {
-  RechargeUtil.instance.sendRechargeOtherRequest(priceOf(id), { id, type: EOtherRechargeType.TYPE25 });
+  RechargeUtil.instance.sendRechargeOtherRequest(priceOf(id), { id, type: EOtherRechargeType.CARD });
 }

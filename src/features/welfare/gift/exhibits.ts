@@ -20,7 +20,7 @@ const packsAt = (place: ERecommendGiftType) => () =>
 export const exhibits: Exhibits = {
   DAILY_DEAL: {
     prepare: player => {
-      for (const id of NORMAL_DEALS) haveBought(player, EOtherRechargeType.TYPE29, id);
+      for (const id of NORMAL_DEALS) haveBought(player, EOtherRechargeType.DAILY_GIFT, id);
     },
   },
   LIMIT_GIFT: offeredAfter(After.CHAPTER, After.RISE, After.DEFEAT, After.RECRUIT),

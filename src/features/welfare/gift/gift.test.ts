@@ -7,7 +7,6 @@ import { HOUR, inSeconds } from '#core/time/units';
 import { EOtherRechargeType, ERecommendGiftType, ErrorCode, EWindowType } from '#enums';
 import { PrivilegeService } from '#protocol/privilege';
 import { haveBought } from '#server/features/shop/purchases/haveBought';
-import { PACK } from '#server/features/shop/purchases/packs';
 import { clearStage } from '#server/features/stage/clearStage';
 import { isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
@@ -26,7 +25,7 @@ const offered = () => [...dal.privilege.limitGifts.limitGiftInfo.keys()];
 
 test('each ladder shows its second deal after the first, and the dot goes out with the last', async () => {
   await play();
-  expect(await order(SECOND_DEAL, EOtherRechargeType.TYPE29)).toBe(ErrorCode.CONDITIONS_NOT_MET);
+  expect(await order(SECOND_DEAL, EOtherRechargeType.DAILY_GIFT)).toBe(ErrorCode.CONDITIONS_NOT_MET);
   await press('Side_DAILY_DEAL', 'NormalCardPanel BtnPay');
   await payOrder();
   expect(text('NormalCardPanel')).toMatch(/再来一张.*1\/1/);
@@ -40,7 +39,7 @@ test('each ladder shows its second deal after the first, and the dot goes out wi
     false,
   ]);
   await logInAgain();
-  expect(await order(SECOND_DEAL, EOtherRechargeType.TYPE29)).toBe(ErrorCode.SOLD_OUT);
+  expect(await order(SECOND_DEAL, EOtherRechargeType.DAILY_GIFT)).toBe(ErrorCode.SOLD_OUT);
   await passTime({ days: 1 });
   expect(hasDot('Side_DAILY_DEAL')).toBe(true);
 });
@@ -58,7 +57,7 @@ test('before their functions open there are no deals and no limited gifts', asyn
   await open(EWindowType.DAILY_DEAL);
   await doDeed(player, Trigger.ROLE_RISES);
   expect([isVisible('DailyDealWindow'), offered()]).toEqual([false, []]);
-  expect(await order(401, EOtherRechargeType.TYPE29)).toBe(ErrorCode.FUNCTION_NOT_OPEN);
+  expect(await order(401, EOtherRechargeType.DAILY_GIFT)).toBe(ErrorCode.FUNCTION_NOT_OPEN);
 });
 
 test('a rise brings a gift whose slots are filled, kept and handed over', async () => {
@@ -69,7 +68,7 @@ test('a rise brings a gift whose slots are filled, kept and handed over', async 
   await press('Tab_DONG_TIAN', 'LimitGiftWindow BtnBuy');
   expect([toasts(), isVisible('LimitGiftWindow Tabs')]).toEqual([expect.stringContaining('格子空着'), false]);
   await press('Prize0 BtnEmpty', 'Options 1', 'BtnOk');
-  expect(await order(Limited.RISE, EOtherRechargeType.TYPE4)).toBe(ErrorCode.CONDITIONS_NOT_MET);
+  expect(await order(Limited.RISE, EOtherRechargeType.LIMIT_GIFT)).toBe(ErrorCode.CONDITIONS_NOT_MET);
   await press('Prize1 BtnEmpty', 'Options 2');
   expect(text('ItemName')).toBe('灵气瓶·大');
   await press('BtnOk', 'Prize1 BtnChange', 'Options 1', 'BtnOk');
@@ -87,7 +86,7 @@ test('a rise brings a gift whose slots are filled, kept and handed over', async 
   await press('LimitGiftWindow BtnBuy');
   await payOrder();
   expect([heldTickets() - before[0], pills() - before[1], isVisible('LimitGiftWindow SoldOut')]).toEqual([6, 40, true]);
-  expect(await order(Limited.RISE, EOtherRechargeType.TYPE4)).toBe(ErrorCode.SOLD_OUT);
+  expect(await order(Limited.RISE, EOtherRechargeType.LIMIT_GIFT)).toBe(ErrorCode.SOLD_OUT);
   await logInAgain();
   await doDeed(player, Trigger.ROLE_RISES);
   expect(offered()).toEqual([]);
@@ -105,7 +104,7 @@ test('gifts are leafed through, go when their time is up, and come again on anot
   await passTime({ hours: 3 });
   await doDeed(player, Trigger.RECRUITS);
   expect([offered(), text('GiftTitle')]).toEqual([[Limited.RISE], '破境贺礼']);
-  expect(await order(Limited.LUCK, EOtherRechargeType.TYPE4)).toBe(ErrorCode.ACTIVITY_TIME_OUT);
+  expect(await order(Limited.LUCK, EOtherRechargeType.LIMIT_GIFT)).toBe(ErrorCode.ACTIVITY_TIME_OUT);
   await press('Prize0 BtnEmpty');
   await passTime({ days: 1 });
   await turn(1);
@@ -117,7 +116,7 @@ test('gifts are leafed through, go when their time is up, and come again on anot
 test("a defeat brings the finest gift that the player's payments allow, and only a chapter's end its own", async () => {
   const { player, server } = await play({
     as: { ...traveller, stage: stageId(5, 8) },
-    prepare: one => haveBought(one, PACK, 1),
+    prepare: one => haveBought(one, EOtherRechargeType.PACK, 1),
   });
   await doDeed(player, Trigger.STAGE_DEFEATS);
   server.run(() => clearStage(player, stageId(5, 9)));
@@ -138,7 +137,7 @@ test("the hall's packs are bought for stones or money, and each renews at its ow
   await payOrder();
   expect([heldTickets() - before[0], text('Packs 1 Left')]).toEqual([4, '剩余 2/3']);
   expect(await ask(() => dal.recommendGift.RecommendGiftBuy(11))).toBe(ErrorCode.ERROR_PARAMETER);
-  expect(await order(20, EOtherRechargeType.TYPE30)).toBe(ErrorCode.ERROR_PARAMETER);
+  expect(await order(20, EOtherRechargeType.RECOMMEND_GIFT)).toBe(ErrorCode.ERROR_PARAMETER);
 
   const bought = () => [10, 11].map(id => dal.recommendGift.giftInfo.get(id)?.buyNum);
   await logInAgain();

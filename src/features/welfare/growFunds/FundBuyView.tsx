@@ -41,7 +41,9 @@ export class FundBuyView extends UIBaseWindow<GrowFund> {
   }
 
   private buy(info: GrowFundInfo): void {
-    const type = dal.privilege.funds.useNewPrivilegeState() ? EOtherRechargeType.TYPE1 : EOtherRechargeType.TYPE34;
+    const type = dal.privilege.funds.useNewPrivilegeState()
+      ? EOtherRechargeType.GROW_FUND_AI
+      : EOtherRechargeType.GROW_FUND;
     const successCallBack = () => this.leave();
     RechargeUtil.instance.sendRechargeOtherRequest(priceOf(info), { id: info.giftId, type }, { successCallBack });
   }

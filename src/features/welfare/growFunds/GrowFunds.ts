@@ -61,13 +61,13 @@ export class GrowFunds extends ModelPart<Privilege> {
   }
 
   getGrowOpenState(): FundOpenState {
-    if (!CheckGiftOpenControlForId(Gift.TYPE18)) return CLOSED;
+    if (!CheckGiftOpenControlForId(Gift.GROW_FUND)) return CLOSED;
     const { GROW, GROW2 } = EGrowFundType;
     return this.checkFund(this.useNewPrivilegeState() ? [GROW] : [GROW, GROW2]);
   }
 
   getRoleOpenState(): FundOpenState {
-    return CheckGiftOpenControlForId(Gift.TYPE19) ? this.checkFund([EGrowFundType.ROLE]) : CLOSED;
+    return CheckGiftOpenControlForId(Gift.ROLE_FUND) ? this.checkFund([EGrowFundType.ROLE]) : CLOSED;
   }
 
   getInvestOpenState(): FundOpenState {
@@ -83,7 +83,7 @@ export class GrowFunds extends ModelPart<Privilege> {
   /** Whether a month fund is on offer, and this build sells it. */
   CheckMonthFundOpenState(type: EMonthFundType): boolean {
     const fund = this.dal.monthFund.getMonthFundInfoForType(type);
-    const gift = type === EMonthFundType.WORTH ? Gift.TYPE20 : Gift.TYPE21;
+    const gift = type === EMonthFundType.WORTH ? Gift.WORTH_FUND : Gift.LUXURY_FUND;
     return fund !== undefined && fund.time > timestampMs() && CheckGiftOpenControlForId(gift);
   }
 

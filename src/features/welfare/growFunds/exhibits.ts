@@ -5,7 +5,7 @@ import { WindowKit } from '#ui/kit/WindowKit';
 
 export const exhibits: Exhibits = {
   RoleFundBought: {
-    prepare: player => haveBought(player, EOtherRechargeType.TYPE34, EGrowFundType.ROLE),
+    prepare: player => haveBought(player, EOtherRechargeType.GROW_FUND, EGrowFundType.ROLE),
     open: () => WindowKit.instance.OpenWindow(EWindowType.WELFARE_FUND_VIEW),
     taps: ['TabItemgrow-3'],
   },

@@ -11,7 +11,7 @@ import { logInAgain, open, passTime, play, press } from '#testing/play';
 import { closeGains } from '#testing/popups';
 
 const { GROW, GROW2, INVEST } = EGrowFundType;
-const { TYPE34 } = EOtherRechargeType;
+const { GROW_FUND } = EOtherRechargeType;
 
 const claimStep = (id: number) => ask(() => dal.privilege.funds.getGrowFundRewardV1Request(GROW, id));
 
@@ -32,8 +32,8 @@ test.each([undefined, 'discount'] as const)('a growth fund is bought and pays a 
 });
 
 test('the second growth fund takes the place of the first once that is paid out', async () => {
-  await play({ prepare: player => haveBought(player, TYPE34, GROW) });
-  const buySecond = () => ask(() => dal.recharge.getRechargeOtherRequest(GROW2, TYPE34, 0));
+  await play({ prepare: player => haveBought(player, GROW_FUND, GROW) });
+  const buySecond = () => ask(() => dal.recharge.getRechargeOtherRequest(GROW2, GROW_FUND, 0));
   expect(await buySecond()).toBe(ErrorCode.ERROR_PARAMETER);
   for (const row of dal.tploader.growFundTpl.getFundListForType(GROW)) {
     await claimStep(row.id());

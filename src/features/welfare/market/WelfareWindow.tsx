@@ -36,8 +36,8 @@ export class WelfareWindow extends UIBaseWindow<Wanted> {
 
   protected override initView(): void {
     const tabs = this.tabListComp;
-    tabs.setTabCompVisible(Tab.LIFETIME, CheckGiftOpenControlForId(Gift.TYPE13));
-    tabs.setTabCompVisible(Tab.MONTH_CARDS, CheckGiftOpenControlForId(Gift.TYPE14));
+    tabs.setTabCompVisible(Tab.LIFETIME, CheckGiftOpenControlForId(Gift.LIFETIME_CARD));
+    tabs.setTabCompVisible(Tab.MONTH_CARDS, CheckGiftOpenControlForId(Gift.MONTH_CARDS));
     tabs.setTabCompVisible(Tab.PASSES, runningPasses().length > 0);
     tabs.setSelectedKey(this.firstTab(this.initData));
     tabs.onSelectChangeEvent((key, panel) => this.showTab(key, panel));

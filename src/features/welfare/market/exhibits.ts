@@ -7,7 +7,10 @@ const tab = (index: number) => () => WindowKit.instance.OpenWindow(EWindowType.W
 
 export const exhibits: Exhibits = {
   LifetimeCard: { open: tab(1) },
-  MonthCards: { prepare: player => haveBought(player, EOtherRechargeType.TYPE3, EMonthFundType.WORTH), open: tab(2) },
+  MonthCards: {
+    prepare: player => haveBought(player, EOtherRechargeType.MONTH_FUND, EMonthFundType.WORTH),
+    open: tab(2),
+  },
   BattlePass: { open: tab(3) },
   BattlePassOffer: { open: tab(3), taps: ['Passes TabItem2', 'UnlockBtn'] },
 };

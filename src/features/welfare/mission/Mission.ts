@@ -4,12 +4,13 @@ import { Event, Event1 } from '#core/Event';
 import type { Server } from '#core/net/Server';
 import { FunctionOpenConditionDetectionStr } from '#core/opening/FunctionOpenConditionDetection';
 import { timestampMs } from '#core/time/serverTime';
+import { putFirst } from '#core/util/putFirst';
 import { type ELimitTaskOpenType, type ESevenDayType, TaskEnum, WealType } from '#enums';
 import { type LimitTaskDraw, type LimitTaskInfo, MissionService, type TaskGroupInfo } from '#protocol/mission';
 import { byTaskState, isFinished } from '#ui/tasks/states';
 import { CELEBRATION_FINAL } from './celebration/ids';
 import { MissionInfo, TaskTrigger } from './MissionInfo';
-import { currentOfEachGroup, firstOfEachChain, putFirst } from './orders';
+import { currentOfEachGroup, firstOfEachChain } from './orders';
 import { TaskStore } from './TaskStore';
 
 export interface TaskUpdate {

@@ -1,11 +1,5 @@
 import { WealType } from '#enums';
 
-/** The list with those that pass a test in front; otherwise the order stays. */
-export const putFirst = <T>(list: readonly T[], isFirst: (entry: T) => boolean): T[] => [
-  ...list.filter(isFirst),
-  ...list.filter(entry => !isFirst(entry)),
-];
-
 /** Of each chain only the entry that comes first. Chain 0 is none: all of those stay. */
 export const firstOfEachChain = <T>(list: readonly T[], chainOf: (entry: T) => number): T[] =>
   list.filter(entry => chainOf(entry) === 0 || entry === list.find(other => chainOf(other) === chainOf(entry)));

@@ -52,7 +52,10 @@ export class MonthFundPanel extends TabPanelComp {
   }
 
   onClick_BtnBuy(): void {
-    RechargeUtil.instance.sendRechargeOtherRequest(this.price, { id: this.sale.id(), type: EOtherRechargeType.TYPE3 });
+    RechargeUtil.instance.sendRechargeOtherRequest(this.price, {
+      id: this.sale.id(),
+      type: EOtherRechargeType.MONTH_FUND,
+    });
   }
 
   onClick_BtnAllDraw(): void {

@@ -6,7 +6,7 @@ import type { Player } from '#server/frame/Player';
 import { WindowKit } from '#ui/kit/WindowKit';
 
 function holdMonthFund(player: Player): void {
-  haveBought(player, EOtherRechargeType.TYPE3, EMonthFundType.WORTH);
+  haveBought(player, EOtherRechargeType.MONTH_FUND, EMonthFundType.WORTH);
   const fund = monthFunds(player)[EMonthFundType.WORTH];
   fund.firstDay -= 7;
   fund.receiveDays = [1, 2, 3];

@@ -15,7 +15,7 @@ import { closeGains, toasts } from '#testing/popups';
 
 const { GROW } = EGrowFundType;
 const { WORTH } = EMonthFundType;
-const { TYPE3, TYPE34 } = EOtherRechargeType;
+const { MONTH_FUND, GROW_FUND } = EOtherRechargeType;
 
 const worthFund = () => dal.monthFund.getMonthFundInfoForType(WORTH)!;
 
@@ -50,16 +50,16 @@ test('the calendar pays a month fund and shows its dot, but none for a growth fu
     await turn(1);
     return [isRed('welfareFund'), hasDot('Side_SIGNIN')];
   };
-  expect(await dotsAfter(TYPE34, GROW)).toEqual([true, false]);
-  expect(await dotsAfter(TYPE3, WORTH)).toEqual([true, true]);
+  expect(await dotsAfter(GROW_FUND, GROW)).toEqual([true, false]);
+  expect(await dotsAfter(MONTH_FUND, WORTH)).toEqual([true, true]);
 });
 
 test('a month fund leaves a week to claim, and is then offered again', async () => {
-  await play({ prepare: player => haveBought(player, TYPE3, WORTH) });
+  await play({ prepare: player => haveBought(player, MONTH_FUND, WORTH) });
   await passTime({ days: 36 });
   await ask(() => dal.monthFund.receiveMonthFundRequest(130));
   expect(worthFund()).toMatchObject({ isActive: true, receiveDays: [30] });
-  expect(await ask(() => dal.recharge.getRechargeOtherRequest(WORTH, TYPE3, 0))).toBe(ErrorCode.SOLD_OUT);
+  expect(await ask(() => dal.recharge.getRechargeOtherRequest(WORTH, MONTH_FUND, 0))).toBe(ErrorCode.SOLD_OUT);
   await passTime({ days: 1 });
   expect(worthFund()).toMatchObject({ isActive: false, day: 0, receiveDays: [] });
   expect(dal.privilege.funds.CheckMonthFundOpenState(WORTH)).toBe(true);

@@ -19,11 +19,11 @@ import { fortuneRafflePanel } from './raffle/FortuneRafflePanel';
 import { GiftTab, TaskLine } from './rules';
 
 const tabs: readonly (readonly [tab: GiftTab, panel: AnyPrefab, isShown: () => boolean])[] = [
-  [GiftTab.DAILY, dailyGiftPanel, () => isOffered(Switch.TYPE23)],
-  [GiftTab.INTEGRAL, integralGiftPanel, () => isOffered(Switch.TYPE24)],
+  [GiftTab.DAILY, dailyGiftPanel, () => isOffered(Switch.DAILY_GIFTS)],
+  [GiftTab.INTEGRAL, integralGiftPanel, () => isOffered(Switch.INTEGRAL_GIFTS)],
   [GiftTab.RISES, awakeGiftPanel, () => isLineOpen(TaskLine.RISES)],
   [GiftTab.RECRUITS, recruitCumulatePanel, () => isLineOpen(TaskLine.RECRUITS)],
-  [GiftTab.RAFFLE, fortuneRafflePanel, () => isOffered(Switch.TYPE25) && runningRaffle() !== undefined],
+  [GiftTab.RAFFLE, fortuneRafflePanel, () => isOffered(Switch.FORTUNE_RAFFLE) && runningRaffle() !== undefined],
   [GiftTab.SPECIAL, dailyGiftPanel, () => true],
   [GiftTab.SPENDING, cumulativeRechargePanel, () => isLineOpen(TaskLine.SPENDING)],
 ];

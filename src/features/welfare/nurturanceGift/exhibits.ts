@@ -8,7 +8,7 @@ import { GiftTab } from './rules';
 
 const ROAST_CHICKEN = 104;
 
-const buyChicken = (player: Player) => haveBought(player, EOtherRechargeType.TYPE29, ROAST_CHICKEN);
+const buyChicken = (player: Player) => haveBought(player, EOtherRechargeType.DAILY_GIFT, ROAST_CHICKEN);
 
 const onTab = (tab: GiftTab): Staging => ({ open: () => WindowKit.instance.OpenWindow(EWindowType.YCGIFTS, { tab }) });
 

@@ -14,7 +14,7 @@ export const rowsOfLine = (openId: number): tpl.LimitTaskTpl[] =>
   dal.tploader.limitTaskTpl.getListByType(openId, dal.mission.limitTaskProgress);
 
 export function runningRaffle(): LimitTaskInfo | undefined {
-  const raffle = dal.mission.getLimitTaskFortune(ELimitTaskOpenType.TYPE3);
+  const raffle = dal.mission.getLimitTaskFortune(ELimitTaskOpenType.FORTUNE_RAFFLE);
   return raffle && isLineOpen(raffle.openId) ? raffle : undefined;
 }
 

@@ -12,7 +12,7 @@ import { isLineActive, levelsOf, type PassLevel } from './levels';
 import { passLooks } from './looks';
 import { type Pass, PassLine } from './rules';
 
-export const advancedLineOf = (type: Pass) => dal.tploader.gatePassRechargeTpl.getTpl(type, EGatePassKind.KIND2)!;
+export const advancedLineOf = (type: Pass) => dal.tploader.gatePassRechargeTpl.getTpl(type, EGatePassKind.ADVANCED)!;
 
 const rewardsOf = (levels: readonly PassLevel[]) => levels.flatMap(({ row }) => elements(row, 'rewardLuxury'));
 
@@ -44,7 +44,7 @@ export class BattleAdvanceView extends UIBaseWindow<Pass> {
       earned: rewardsOf(levels.filter(({ isReached }) => isReached)),
       price,
       onBuy: () =>
-        RechargeUtil.instance.sendRechargeOtherRequest(price, { id: line.id(), type: EOtherRechargeType.TYPE2 }),
+        RechargeUtil.instance.sendRechargeOtherRequest(price, { id: line.id(), type: EOtherRechargeType.GATE_PASS }),
     });
   }
 }

@@ -38,7 +38,7 @@ export class GatePasses extends ModelPart<Privilege> {
   /** Whether a pass runs, and this build sells it. */
   CheckGatePassOpenState(type: EGatePassType): boolean {
     const pass = this.getGatePassInfoForType(type);
-    const gift = type === EGatePassType.EXPERIENCE ? Gift.TYPE15 : Gift.TYPE16;
+    const gift = type === EGatePassType.EXPERIENCE ? Gift.EXPERIENCE_PASS : Gift.HEDAO_PASS;
     return pass !== undefined && pass.openTime > timestampMs() && CheckGiftOpenControlForId(gift);
   }
 

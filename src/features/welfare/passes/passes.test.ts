@@ -18,7 +18,8 @@ const ADVANCED_HEDAO = 12;
 
 const notes = () => held(goods(Item.ART_NOTES));
 const passOf = (type: EGatePassType) => dal.privilege.passes.getGatePassInfoForType(type)!;
-const buyAdvanced = () => ask(() => dal.recharge.getRechargeOtherRequest(ADVANCED_HEDAO, EOtherRechargeType.TYPE2, 0));
+const buyAdvanced = () =>
+  ask(() => dal.recharge.getRechargeOtherRequest(ADVANCED_HEDAO, EOtherRechargeType.GATE_PASS, 0));
 
 // The veteran has reached six levels of each pass, and claimed the free line of three.
 

@@ -1,4 +1,4 @@
-import { EGatePassType, EHeadResType } from '#enums';
+import { EFunctionOpenId, EGatePassType, EHeadResType } from '#enums';
 
 /** Their places in a pass's `activeInfos` and a level's `infos`. */
 export enum PassLine {
@@ -18,8 +18,8 @@ export type Pass = (typeof PASSES)[number];
 
 /** The function that opens each pass, and the resource that counts as its points. */
 export const passTerms = {
-  [EGatePassType.HEDAO]: { functionId: 159, points: EHeadResType.JI_YUAN_ACTIVE },
-  [EGatePassType.EXPERIENCE]: { functionId: 1025, points: EHeadResType.PVE_ACTIVE },
+  [EGatePassType.HEDAO]: { functionId: EFunctionOpenId.HEDAO_PASS, points: EHeadResType.JI_YUAN_ACTIVE },
+  [EGatePassType.EXPERIENCE]: { functionId: EFunctionOpenId.EXPERIENCE_PASS, points: EHeadResType.PVE_ACTIVE },
 } as const;
 
 export const isPass = (type: number): type is Pass => type in passTerms;

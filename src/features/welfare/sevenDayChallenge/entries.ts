@@ -41,7 +41,8 @@ export function dayOffers(type: ESevenDayType, day: number, page: ESevenDayMainT
       limit: row.buyLimit(),
       onBuy() {
         if (closed) Alert.show(closed);
-        else if (price) RechargeUtil.instance.sendRechargeOtherRequest(price, { id, type: EOtherRechargeType.TYPE27 });
+        else if (price)
+          RechargeUtil.instance.sendRechargeOtherRequest(price, { id, type: EOtherRechargeType.SEVEN_DAY });
         else sevenDayChallenge.SevenDayChallengeBuy(id);
       },
     };

@@ -34,7 +34,7 @@ export function prepare(player: Player, isStrong: boolean): void {
   Object.assign(descent(player), newDescent(), { stageId: isStrong ? 1 : 6, wave: 1 });
   standingAt(isStrong ? 7 : 50)(player);
   adventuring(1)(player);
-  for (const type of [EFormationType.Climb0, EFormationType.TYPE98]) fieldBest(player, type);
+  for (const type of [EFormationType.CLIMB_BUZHOU, EFormationType.RECLAIM]) fieldBest(player, type);
   if (isStrong) return;
   for (const role of ownedRoles(player)) Object.assign(role, { level: 1, orginLevel: 1 });
   armoury(player).pieces.length = 0;

@@ -2,7 +2,7 @@ import type { ConfigFile } from '#config/configFiles';
 import { elements } from '#config/elements';
 import { type Entry, entriesOf } from '#content/compiler/entries';
 import { handedOut } from '#content/compiler/handedOut';
-import { Currency, Way } from '#content/ids';
+import { Way } from '#content/ids';
 import { world } from '#content/world';
 import {
   EShopType,
@@ -114,7 +114,7 @@ const unwritten: { readonly [Type in Window]?: readonly string[] } = {
 const unwrittenOnTabs: { readonly [Type in Tab]?: readonly string[] } = {
   [Tab.LI_LIAN]: [Res.COIN, Res.EXP, Res.ROLEEXP].map(type => nameOf(type)),
   // Won guesses pay it.
-  [Tab.LUN_JIAN]: [nameOf(Currency.CHEER)],
+  [Tab.LUN_JIAN]: [nameOf(Res.CHEER_FLAG)],
 };
 
 const isOn = (shelf: Shelf) => (entry: Entry) =>

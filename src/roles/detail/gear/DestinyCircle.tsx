@@ -20,7 +20,7 @@ export class DestinyCircle extends UIBasePanel {
 
   updateView(roleInfo: RoleInfo, openType: ERoleOpenType): void {
     this._shown = { roleInfo, openType };
-    const isOpen = openType === ERoleOpenType.OTHER || isFunctionOpen(EFunctionOpenId.TYPE_115);
+    const isOpen = openType === ERoleOpenType.OTHER || isFunctionOpen(EFunctionOpenId.DESTINY_GRID);
     this.node.active = isOpen && roleInfo.quality > EQualityType.FANTI;
     const worn = gridsOf(roleInfo);
     for (const [index, grid] of this.grids.entries())

@@ -170,7 +170,7 @@ export class LevelControls extends UIBasePanel {
     this.maxMark.active = status === Status.ROLE_MAX;
     this.breachTip.node.active = waitsForBreach(role);
     this.breachTip.text = LocaleFormat('roleInfo.tips.breach', CAP_BEFORE_BREACH);
-    this.xisuiNode.active = status !== Status.ROLE_MAX && isFunctionOpen(EFunctionOpenId.TYPE_108);
+    this.xisuiNode.active = status !== Status.ROLE_MAX && isFunctionOpen(EFunctionOpenId.ROLE_WASH);
     this.upgradeBtn.node.active = button !== undefined;
     this.upgradeBtn.buttonText!.text = Locale(button ?? null);
     this.tipsLabel.text = Locale(tips ?? null);

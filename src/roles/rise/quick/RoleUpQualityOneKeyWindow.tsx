@@ -52,7 +52,6 @@ interface PlannedRises {
 export class RoleUpQualityOneKeyWindow extends UIBaseWindow<PlannedRises> {
   titleLabel!: Label;
   listView!: ListView<OneKeyRoleData, RoleUpQualityOneKeyWindow>;
-  emptyTip!: Node;
   readonly selectIdList = new Set<number>();
 
   protected override onLoad(): void {
@@ -62,7 +61,6 @@ export class RoleUpQualityOneKeyWindow extends UIBaseWindow<PlannedRises> {
     this.titleLabel.text = Locale(type === EQuickRise.ONE_KEY ? 'RoleQualityAutoUpTip2' : 'RoleQualityAutoUpTip3');
     for (const { roleId } of list) this.selectIdList.add(roleId);
     this.listView.InitWithNum(list.length, list, this);
-    this.emptyTip.active = list.length === 0;
   }
 
   /** The answer to the rises may be lost with the line. */
@@ -97,9 +95,9 @@ export default prefab(RoleUpQualityOneKeyWindow, f => (
       m_CellGameObject={oneKeyItem}
       m_Spacing={4}
       m_ShrinksTo={200}
+      m_Empty={<EmptyState text="#rise.noPlans" still="seat" />}
       height={526}
     />
-    <EmptyState bindNode={f.emptyTip} text="#rise.noPlans" still="seat" floating={true} centerX={0} centerY={40} />
     <Text text="#rise.quickRule" size="small" tone="soft" align="center" />
     <PrimaryButton name="BtnOK" text="#rise.go" />
   </Popup>

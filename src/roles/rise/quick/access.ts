@@ -5,7 +5,10 @@ import { EnumVipBenefitCode } from '#enums';
 import { QUICK_RISE_VIP } from '../../rules/rise';
 import { EQuickRise } from './plans';
 
-const BENEFITS = { [EQuickRise.ONE_KEY]: EnumVipBenefitCode.Type4004, [EQuickRise.SMART]: EnumVipBenefitCode.Type3006 };
+const BENEFITS = {
+  [EQuickRise.ONE_KEY]: EnumVipBenefitCode.ONE_KEY_RISE,
+  [EQuickRise.SMART]: EnumVipBenefitCode.SMART_RISE,
+};
 
 /** 0 where no stage opens it. */
 const openingStage = (): number => dal.tploader.constantTpl.getConstantValue('roleUpQuality.fastUp.stageLimit');

@@ -101,9 +101,9 @@ export class Visit {
     return true;
   }
 
-  private async answer(): Promise<boolean> {
+  private answer(): Promise<boolean> {
     const question = search('ConfirmWindow');
-    if (!question) return false;
+    if (!question) return Promise.resolve(false);
     const isRefused = COSTLY.test(text(question));
     return this.player.tapAny(...(isRefused ? ['ConfirmWindow BtnCancel'] : []), 'ConfirmWindow BtnOK');
   }

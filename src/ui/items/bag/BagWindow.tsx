@@ -25,7 +25,6 @@ const TABS = [
 export class BagWindow extends UIBaseWindow {
   tabList!: TabListComp;
   scrollGridView!: SuperScrollView;
-  emptyNode!: Node;
   countLabel!: Label;
   /** None until the tabs are there. */
   private _selectedIndex = EItemType.NONE;
@@ -52,9 +51,7 @@ export class BagWindow extends UIBaseWindow {
     if (this._selectedIndex === EItemType.NONE) return;
     this._list = dal.goods.getBagItemsByType(this._selectedIndex).map(entry => new BagListData(entry));
     const count = this._list.length;
-    this.emptyNode.active = count === 0;
     this.countLabel.text = LocaleFormat('bag.count', count);
-    this.scrollGridView.node.active = count > 0;
     this.scrollGridView.itemCount = count;
   }
 
@@ -69,8 +66,14 @@ export default prefab(BagWindow, f => (
     <Column grow={1}>
       <TabListComp name="tabs" bind={f.tabList} tabPre={tabOfWidth(113)} selectedKey={TABS[0].key} items={TABS} />
       <Inset grow={1} padding={[10, 6, 10, 6]}>
-        <SuperScrollView name="grid" bind={f.scrollGridView} itemPrefab={bagItem} spacing={{ x: 2, y: 2 }} grow={1} />
-        <EmptyState bindNode={f.emptyNode} text="#window_bag_empty" still="hook" size="large" active={false} grow={1} />
+        <SuperScrollView
+          name="grid"
+          bind={f.scrollGridView}
+          itemPrefab={bagItem}
+          spacing={{ x: 2, y: 2 }}
+          m_Empty={<EmptyState name="emptyNode" text="#window_bag_empty" still="hook" size="large" />}
+          grow={1}
+        />
       </Inset>
     </Column>
     <Row gap={space.small} padding={[0, space.tight, 0, space.small]}>

@@ -213,9 +213,7 @@ export class ItemIcon extends Component {
 
   /** A screen may bring dozens of roles at once, and this layer is most of the work for each. */
   private drawRoleLater(): void {
-    const draw = async () => {
-      if (this.isValid && this._itemData) this.drawRole(this._itemData);
-    };
+    const draw = async () => this.isValid && this._itemData && this.drawRole(this._itemData);
     engine.pending.track('the layer of a role', engine.platform.inTurn(draw));
   }
 

@@ -12,7 +12,8 @@ const SPIRIT_BODIES = [116, 116, 116, 117, 117, 118, 118, 119];
 const WITH_HEAD = 2;
 
 const showsHead = (prop: tpl.PropTpl | null) =>
-  prop?.subType() === EPropType.TYPE_1 || (prop?.subType() === EPropType.TYPE_2 && prop.minSubType() === WITH_HEAD);
+  prop?.subType() === EPropType.CERTAIN_PIECE ||
+  (prop?.subType() === EPropType.RANDOM_PIECE && prop.minSubType() === WITH_HEAD);
 
 function folderOf(item: tpl.ItemTpl): string {
   if (item.type() === EItemType.HEAD) return PathConfig.Img_HeadFrame;

@@ -45,7 +45,7 @@ export const FeatureConfigList: readonly FeatureConfig[] = [
   right(System.SIGNIN, 'btn_qd', 'menu.sign.entry', ['normalSign', 'welfareFund-month']),
   right(System.ANSWER, 'btn_survey', 'wenjuan.title.cha', ['answer']),
   right(System.GM, 'btn_build', '编辑器'),
-  right(System.GM1, 'btn_game', 'Demo'),
+  right(System.PERSON_RELATION_GAME, 'btn_game', 'Demo'),
   left(System.PRAY_HOUSE, 'btn_hd_qyw', 'prayHouseName', ['prayHouse']),
   left(System.HUA_DENG_STREET, 'btn_hd_hdj', 'hua.deng.street.btn', ['huaDengStreet']),
   left(System.ARMOR_BOOK, 'btn_hd_zjbd', 'armor.book.title'),

@@ -101,7 +101,7 @@ export const menuPanel = prefab(MenuPanel, f => (
     <Nested of={sideColumn} name="LeftColumn" bind={f.leftColumn} left={0} top={COLUMN_TOP} />
     <Nested of={sideColumn} name="RightColumn" bind={f.rightColumn} right={0} top={COLUMN_TOP} />
     <Fill bindNode={f.extras}>
-      <RankWarning rankType={ERankType.TYPE102} centerX={0} top={226} />
+      <RankWarning rankType={ERankType.POWER} centerX={0} top={226} />
       <Nested of={downloadButton} left={14} bottom={248} />
       <Box right={30} bottom={248} width={76} height={76}>
         <RoundButton

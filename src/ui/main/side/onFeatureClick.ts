@@ -29,7 +29,7 @@ export const actions: { readonly [Id in System]?: () => unknown } = {
   [System.DAILY_DEAL]: () => openWindow(Window.DAILY_DEAL),
   [System.ENDLESS_TOWER_GIFT]: () => openWindow(Window.ENDLESS_TOWER_GIFT),
   [System.GM]: () => openWindow(Window.SLG_REGISTERATION),
-  [System.GM1]: () => openWindow(Window.PERSON_RELATION_GAME),
+  [System.PERSON_RELATION_GAME]: () => openWindow(Window.PERSON_RELATION_GAME),
   [System.GM_CHAT]: () => openWindow(Window.CHAT_TEST_GM),
   [System.LIMIT_GIFT]: openLimitGift,
   [System.SEVEN_DAY]: openSevenDays,
@@ -49,7 +49,7 @@ export const actions: { readonly [Id in System]?: () => unknown } = {
   [System.PRAY_HOUSE]: () =>
     openActivity(EActivityType.PRAY_HOUSE, data => openWindow(Window.PRAY_HOUSE_MAIN, { data })),
   [System.WISH_LIST]: () => {
-    dal.rank.openRankInfoV2(ERankType.TYPE_242);
+    dal.rank.openRankInfoV2(ERankType.WISH_BOSS);
     openActivity(EActivityType.WISH_LIST, data => openWindow(Window.WISH_LIST, { data }));
   },
 };

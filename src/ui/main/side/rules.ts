@@ -24,7 +24,7 @@ const hasFirstGiftLeft = () =>
 /** A button without a rule is always there. */
 const rules: { readonly [Id in System]?: (id: System) => boolean } = {
   [System.GM]: () => false,
-  [System.GM1]: () => false,
+  [System.PERSON_RELATION_GAME]: () => false,
   [System.GM_CHAT]: () => Configure.channel === EChannelCode.DEV,
   [System.ANSWER]: id => dal.suvery.getSurveyDatas().length > 0 && isFunctionOpen(id),
   [System.SIGNIN]: isFunctionOpen,

@@ -21,7 +21,7 @@ import { MenuPanel } from './MenuPanel';
 /** Without rules, every function is open. */
 const world: World = { ...sampleWorld, main: { ...sampleWorld.main, functionOpen: [] } };
 
-const closed = (id: number) => ({ id, condition1: [{ type: EFunctionOpenType.TYPE25 }] });
+const closed = (id: number) => ({ id, condition1: [{ type: EFunctionOpenType.SWITCH }] });
 
 const panel = () => engine.stage.root.getComponentInChildren(MenuPanel)!;
 

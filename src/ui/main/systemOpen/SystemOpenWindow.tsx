@@ -38,7 +38,7 @@ export class SystemOpenWindow extends UIBaseWindow<MessageFunctionOpen> {
       icon.setIconData(row.icon() ?? '', LocaleDesc(row.desc()));
       this.container.addChild(icon.node);
       markPresented(row);
-      if (row.id() === EFunctionOpenId.TYPE_103) dal.redPoint.updateRedPoint(['roleUpQuality']);
+      if (row.id() === EFunctionOpenId.ROLE_UP_QUALITY) dal.redPoint.updateRedPoint(['roleUpQuality']);
       return icon;
     });
     tween(this.rays).by(TURN_SECONDS, { angle: -360 }).repeat().start();

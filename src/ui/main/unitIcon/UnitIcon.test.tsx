@@ -92,8 +92,8 @@ async function press(): Promise<void> {
 beforeEach(async () => {
   startEngine();
   const functionOpen = [
-    { id: LOCKED, openTips: '先去历练', condition1: [{ type: EFunctionOpenType.TYPE3, value: 30 }] },
-    { id: 2001, condition1: [{ type: EFunctionOpenType.TYPE25 }] },
+    { id: LOCKED, openTips: '先去历练', condition1: [{ type: EFunctionOpenType.LEVEL, value: 30 }] },
+    { id: 2001, condition1: [{ type: EFunctionOpenType.SWITCH }] },
   ];
   await loadTables(
     { functionOpen, texts: { common_function_openlevel: '{0}级开启', XiuXing_Unit13: '破境台' } },
@@ -160,7 +160,7 @@ test('some modes ask for more than their window', async () => {
   expect(fakes.equipBoss.GetEquipBossReq).toHaveBeenCalledTimes(1);
   await place(EXiuXingType.KAI_TUO_HONG_HUANG);
   await press();
-  expect(fakes.rank.openRankInfoV2).toHaveBeenCalledWith(ERankType.TYPE_244);
+  expect(fakes.rank.openRankInfoV2).toHaveBeenCalledWith(ERankType.RECLAIM);
 });
 
 test('between two seasons the demon boss is away', async () => {

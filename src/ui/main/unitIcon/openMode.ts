@@ -16,7 +16,7 @@ export const openMode: { readonly [Type in EXiuXingType]?: (icon: Component) => 
     dal.godFight.askForOwnGroup();
   },
   [EXiuXingType.SHANG_GU_RU_QING]: () =>
-    openWindow(isFunctionOpen(EFunctionOpenId.TYPE_2001) ? EWindowType.EQUIPBOSS_MAIN : EWindowType.MYSTICAL_WINODW),
+    openWindow(isFunctionOpen(EFunctionOpenId.EQUIP_BOSS) ? EWindowType.EQUIPBOSS_MAIN : EWindowType.MYSTICAL_WINODW),
   [EXiuXingType.JI_YUAN_XUAN_SHANG]: () => openWindow(EWindowType.ADVENTURE_NEWS),
   [EXiuXingType.GUI_XU]: () => openWindow(EWindowType.RETURN_STAGE_INFO),
   [EXiuXingType.JI_YUAN_SHI_KONG]: icon =>
@@ -37,7 +37,7 @@ export const openMode: { readonly [Type in EXiuXingType]?: (icon: Component) => 
       icon,
     ),
   [EXiuXingType.KAI_TUO_HONG_HUANG]: () => {
-    dal.rank.openRankInfoV2(ERankType.TYPE_244);
+    dal.rank.openRankInfoV2(ERankType.RECLAIM);
     openWindow(EWindowType.OPEN_CHAO_WINDOW);
   },
   [EXiuXingType.SHUI_YUE_DONG_TIAN]: () => openWindow(EWindowType.SHUI_YUE_DONG_TIAN_MAIN),

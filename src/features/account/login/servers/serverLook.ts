@@ -18,7 +18,7 @@ export const nameText = ({ name }: ServerEntry, remark: string): string =>
 
 /** The pictures of the corner marks; those without one are hidden. */
 const marks: { readonly [Mark in EServerStatus]?: string } = {
-  [EServerStatus.TYPE_0]: '',
+  [EServerStatus.NONE]: '',
   [EServerStatus.MERGE_SERVER]: '',
   [EServerStatus.VIRTUAL_SERVER]: '',
   [EServerStatus.FULL]: 'img_man',

@@ -27,7 +27,7 @@ const tasks = taskPanel({
   redPointKey: id => `smeltMedal-task-${id}`,
 });
 
-const gifts = giftPanel({ giftType: EGuiGuFreelyGiftType.TYPE7 });
+const gifts = giftPanel({ giftType: EGuiGuFreelyGiftType.BADGE_GIFT });
 
 const words = (name: string) => ({ ...tabWords(`smeltMedal.${name}`), help: 'smelt_medal' });
 
@@ -38,7 +38,7 @@ export default activityWindow(SmeltMedalWindow, {
   dress: ironTray,
   hostRight: 110,
   banner: () => <Sprite picture={art.anvil()} right={-10} bottom={-14} />,
-  purse: () => <Counter resType={EHeadResType.TYPE_67} />,
+  purse: () => <Counter resType={EHeadResType.BADGE_POINTS} />,
   timeText: 'active_common_time_text',
   staysAtEnd: true,
   tabs: [

@@ -19,7 +19,7 @@ const BADGES = EActivityType.SMELT_MEDAL;
 const FIRST = firstOf(BADGES);
 const Tab = { DAYS: 0, TASKS: 1, TRACK: 2, SHOP: 3, GIFTS: 4 };
 
-const points = () => held(resource(EHeadResType.TYPE_67, 0));
+const points = () => held(resource(EHeadResType.BADGE_POINTS, 0));
 const record = () => dal.activity.recordOf(BADGES)!;
 const enter = (tab: number) => press('Side_SMELT_MEDAL', `Tabs TabItem${tab}`);
 
@@ -105,7 +105,7 @@ test('the track pays its base rewards for free and its high ones with the pass',
 
 test('the shop exchanges up to its cap, and spending does not lower the track', async () => {
   const { player } = await play();
-  await give(player, resource(EHeadResType.TYPE_67, 1650));
+  await give(player, resource(EHeadResType.BADGE_POINTS, 1650));
   await enter(Tab.SHOP);
   await claim('Wares 0 BtnExchange', 'AddOne', 'AddOne', 'BtnConfirm');
   expect([text('Wares 0 Count'), points(), isGrey('Special BtnExchange')]).toEqual(['3/5', 1200, true]);

@@ -9,10 +9,10 @@ const actId = EActivityType.SMELT_MEDAL;
 const tab = (key: number) => ['Side_SMELT_MEDAL', `Tabs TabItem${key}`];
 
 function haveBoughtAll(player: Player): void {
-  gain(player, [resource(EHeadResType.TYPE_67, 1500)]);
-  for (const type of [Gift.TYPE5, Gift.TYPE6]) {
+  gain(player, [resource(EHeadResType.BADGE_POINTS, 1500)]);
+  for (const type of [Gift.BADGE_LOGIN_PASS, Gift.BADGE_TRACK_PASS]) {
     const [pass] = player.server.content.guiGuFreelyGiftTpl.getTplForTypeActId(actId, type);
-    haveBought(player, EOtherRechargeType.TYPE31, pass.giftId(), { actId });
+    haveBought(player, EOtherRechargeType.ACTIVITY_GIFT, pass.giftId(), { actId });
   }
 }
 

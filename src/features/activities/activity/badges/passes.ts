@@ -8,6 +8,14 @@ const shared = {
   picture: art.pass,
 };
 
-export const loginPass: PaidLine = { ...shared, giftType: EGuiGuFreelyGiftType.TYPE5, pitch: 'smeltMedal.daysPitch' };
+export const loginPass: PaidLine = {
+  ...shared,
+  giftType: EGuiGuFreelyGiftType.BADGE_LOGIN_PASS,
+  pitch: 'smeltMedal.daysPitch',
+};
 
-export const trackPass: PaidLine = { ...shared, giftType: EGuiGuFreelyGiftType.TYPE6, pitch: 'smeltMedal.trackPitch' };
+export const trackPass: PaidLine = {
+  ...shared,
+  giftType: EGuiGuFreelyGiftType.BADGE_TRACK_PASS,
+  pitch: 'smeltMedal.trackPitch',
+};

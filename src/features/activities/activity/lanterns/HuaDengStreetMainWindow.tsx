@@ -20,13 +20,13 @@ export class HuaDengStreetMainWindow extends ActivityWindow {
   }
 }
 
-const gifts = giftPanel({ giftType: EGuiGuFreelyGiftType.TYPE21 });
+const gifts = giftPanel({ giftType: EGuiGuFreelyGiftType.STREET_GIFT });
 
-const tasks = taskPanel({ module: EHuaDengStreetTaskType.TYPE1, countsFromStepBefore: true });
+const tasks = taskPanel({ module: EHuaDengStreetTaskType.STREET_TASK, countsFromStepBefore: true });
 
 const days = loginPanel({
   paid: {
-    giftType: EGuiGuFreelyGiftType.TYPE19,
+    giftType: EGuiGuFreelyGiftType.STREET_LOGIN_PASS,
     claimWindow: EWindowType.HUA_DENG_STREET_DRAW_SIGN,
     passWindow: EWindowType.HUA_DENG_STREET_UNLOCK_SIGN,
     picture: art.pass,

@@ -226,7 +226,7 @@ test('without dice nothing rolls; they are bought up to their cap, and then the 
   await claim('BtnBuyDice', 'AddOne', 'AddOne', 'BtnBuy');
   expect([before - heldStones(), text('BtnRoll Amount'), hasDot('BtnBuyDice')]).toEqual([150, '3', true]);
   await press('BtnBuyDice');
-  const cap = Number(passOf(STREET, EGuiGuFreelyGiftType.TYPE20).limit());
+  const cap = Number(passOf(STREET, EGuiGuFreelyGiftType.STREET_DICE).limit());
   expect(text('Left')).toContain(`${cap - 3}/${cap}`);
   await claim('AddMax', 'BtnBuy');
   expect([hasDot('BtnBuyDice'), isRed(`huaDengStreet-${STREET}-3`)]).toEqual([false, true]);

@@ -17,7 +17,7 @@ export class RedPointHuaDengStreet extends ActivityChecker<EActivityType.WITCH_A
   }
 
   private isTabRed(record: WitchAdventureActivityInfo, tab: string): boolean {
-    if (tab === StreetTab.TASKS) return this.hasFinishedTask(record, EHuaDengStreetTaskType.TYPE1);
+    if (tab === StreetTab.TASKS) return this.hasFinishedTask(record, EHuaDengStreetTaskType.STREET_TASK);
     if (tab === StreetTab.DAYS) return dal.activity.checkHuaDnegSignRedPoint();
     if (tab !== StreetTab.BOARD) return false;
     return ownsDice() || record.awards.some(award => record.isClaimable(award)) || hasDiceOnSale(record);
@@ -27,6 +27,6 @@ export class RedPointHuaDengStreet extends ActivityChecker<EActivityType.WITCH_A
 const ownsDice = (): boolean => Object.values(Dice).some(id => dal.goods.getGoodsAmount(id) > 0);
 
 function hasDiceOnSale(record: WitchAdventureActivityInfo): boolean {
-  const gift = dal.tploader.guiGuFreelyGiftTpl.getTplForTypeActId(record.actId, EGuiGuFreelyGiftType.TYPE20).at(0);
+  const gift = dal.tploader.guiGuFreelyGiftTpl.getTplForTypeActId(record.actId, EGuiGuFreelyGiftType.STREET_DICE).at(0);
   return gift !== undefined && Number(gift.limit()) > record.timesBought(gift.giftId());
 }

@@ -24,6 +24,6 @@ interface Order {
 /** Buys a gift or a pass, whatever it is paid with. */
 export function buyGift(gift: Gift, { num, onSent }: Order = {}): void {
   const price = priceOf(gift);
-  const request = { id: gift.giftId(), type: EOtherRechargeType.TYPE31, actId: gift.activityId(), num };
+  const request = { id: gift.giftId(), type: EOtherRechargeType.ACTIVITY_GIFT, actId: gift.activityId(), num };
   RechargeUtil.instance.sendRechargeOtherRequest(price, request, { skinVoucherCheck: !price, successCallBack: onSent });
 }

@@ -19,13 +19,13 @@ const byTaps = (taps: string[]) => ({ open: () => {}, taps });
 const giftsOf = ({ server }: Player, type: Gift) => server.content.guiGuFreelyGiftTpl.getTplForTypeActId(actId, type);
 
 function readOnWithPass(player: Player): void {
-  haveBought(player, EOtherRechargeType.TYPE31, giftsOf(player, Gift.HIGH_PASSPORT)[0].giftId(), { actId });
+  haveBought(player, EOtherRechargeType.ACTIVITY_GIFT, giftsOf(player, Gift.HIGH_PASSPORT)[0].giftId(), { actId });
   claimPassport(player, allowRun(player, actId));
   gain(player, [goods(TravelNotes, 100)]);
 }
 
 function openAllBoxes(player: Player): void {
-  for (const gift of giftsOf(player, Gift.TYPE8)) notePurchase(player, allowRun(player, actId), gift.giftId(), 1);
+  for (const gift of giftsOf(player, Gift.DAILY_GIFT)) notePurchase(player, allowRun(player, actId), gift.giftId(), 1);
 }
 
 /** The realm has been open for so long that the second host has come. */

@@ -95,6 +95,6 @@ function hasDayGift(record: GuiGuActivityInfo): boolean {
 /** A gift without a condition never lights. */
 function hasEarnedGift(record: ArmorBookActivityInfo): boolean {
   return dal.tploader.guiGuFreelyGiftTpl
-    .getTplForTypeActId(record.actId, Gift.TYPE14)
+    .getTplForTypeActId(record.actId, Gift.ARMOR_BOOK_GIFT)
     .some(gift => conditionOf(gift)?.isOpen && record.timesBought(gift.giftId()) < Number(gift.limit()));
 }

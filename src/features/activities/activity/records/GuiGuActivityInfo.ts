@@ -26,7 +26,7 @@ export class GuiGuActivityInfo extends PassActivityInfo {
 
   /** By their days. */
   get dayGifts(): tpl.GuiGuFreelyGift[] {
-    const gifts = dal.tploader.guiGuFreelyGiftTpl.getTplForTypeActId(this.actId, EGuiGuFreelyGiftType.TYPE8);
+    const gifts = dal.tploader.guiGuFreelyGiftTpl.getTplForTypeActId(this.actId, EGuiGuFreelyGiftType.DAILY_GIFT);
     return gifts.sort((a, b) => a.openDay() - b.openDay());
   }
 

@@ -15,7 +15,7 @@ export class WishListMainWindow extends ActivityWindow {}
 
 const days = loginPanel({
   paid: {
-    giftType: EGuiGuFreelyGiftType.TYPE13,
+    giftType: EGuiGuFreelyGiftType.WISH_LOGIN_PASS,
     claimWindow: EWindowType.WISH_RECRUIT_UNLOCK,
     passWindow: EWindowType.WISH_RECRUIT_BUY_GIFT,
     picture: art.pass,
@@ -25,7 +25,7 @@ const days = loginPanel({
   redPointKey: day => `wishList-sign-${day}`,
 });
 
-const gifts = giftPanel({ giftType: EGuiGuFreelyGiftType.TYPE10, isById: true, order: soldOutLast });
+const gifts = giftPanel({ giftType: EGuiGuFreelyGiftType.WISH_GIFT, isById: true, order: soldOutLast });
 
 const help = 'wish_list';
 const words = (name: string) => ({ ...tabWords(`wish.${name}`), help });

@@ -26,7 +26,7 @@ function haveBoughtRoleGift(player: Player): void {
   const roleId = actChooseRoleTpl.getGiftDefault(actId);
   gainRoles(player, [roleId]);
   confirmGiftRole(player, runOfType(player, actId)!, roleId);
-  haveBought(player, EOtherRechargeType.TYPE31, actExclusiveGiftTpl.getActGiftList(actId, roleId)!.giftIds(0)!, {
+  haveBought(player, EOtherRechargeType.ACTIVITY_GIFT, actExclusiveGiftTpl.getActGiftList(actId, roleId)!.giftIds(0)!, {
     actId,
   });
 }

@@ -4,13 +4,13 @@ import { Locale } from '#core/text/Locale';
 import { Column, type Node, prefab, Row, whole } from '#engine';
 import { EWindowType } from '#enums';
 import type { DestinyGridInfo } from '#roles/records';
+import { showAttrSteps } from '#roles/views/AttrStepItem';
 import { Costs, type ItemCostList } from '#ui/items/costs/ItemCostList';
 import { Alert } from '#ui/kit/alert';
 import { Heading, PrimaryButton, SecondaryButton } from '#ui/kit/look';
 import { PopupHold } from '#ui/kit/queue/PopupHold';
 import { TabPanelComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { showAttrSteps } from '../../shared/AttrStepItem';
 import { Finished, Foot } from '../../shared/parts';
 import { mainAttrOf } from '../views';
 

@@ -28,7 +28,7 @@ export class EquipWashPanel extends EquipTabPanel {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.recommendIcon.active = CheckGiftOpenControlForId(EGiftOpenControlSystemType.TYPE32);
+    this.recommendIcon.active = CheckGiftOpenControlForId(EGiftOpenControlSystemType.EQUIP_WASH_GIFT);
   }
 
   onClick_BtnGift(): void {

@@ -21,7 +21,7 @@ const NOTES = goods(Item.ART_NOTES, 5000);
 const ESSENCE = resource(EHeadResType.HE_DAO_JING_HUA, 5000);
 /** Where the player's joint spell stands in a fight. */
 const JOINT_GRID = 50;
-const CAMPAIGN = EFormationType.type_0;
+const CAMPAIGN = EFormationType.MAIN;
 
 test('an art rises until it waits for its lesson, strengthens every role and opens the next', async () => {
   const { player } = await play();

@@ -3,7 +3,7 @@ import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { FormatResValue } from '#core/text/FormatCommonNum';
 import { Locale, LocaleErrorCode, LocaleFormat } from '#core/text/Locale';
-import { DAY, SECOND } from '#core/time/units';
+import { DAY } from '#core/time/units';
 import { Box, Column, type Label, type Node, prefab, Sprite } from '#engine';
 import { ErrorCode } from '#enums';
 import { Costs, type ItemCostList } from '#ui/items/costs';
@@ -13,12 +13,12 @@ import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { places } from '../art/places';
 import type { Tree } from '../Home';
 import { isTreeRaisable } from '../HomeInfo';
-import { canRaiseTree, costOf, SPEED_UNIT, treeRow } from '../rules';
+import { canRaiseTree, costOf, PARTS, treeRow } from '../rules';
 import { treePicture } from '../SYDTConfig';
 import { type Step, showSteps } from './StepRow';
 
 const perDay = (row: tpl.HomeBuildLevelTpl): string =>
-  LocaleFormat('home_level_text_5', FormatResValue(Math.floor(((DAY / SECOND) * row.speed()) / SPEED_UNIT)));
+  LocaleFormat('home_level_text_5', FormatResValue(Math.floor((DAY * row.speed()) / PARTS)));
 
 const stepsOf = (row: tpl.HomeBuildLevelTpl, next: tpl.HomeBuildLevelTpl | null): Step[] => [
   { now: LocaleFormat('home_level_text_1', row.level()), next: next?.level() },

@@ -14,10 +14,16 @@ import { WindowKit } from '#ui/kit/WindowKit';
 import { branchOf, type ResonancePoint } from '../rules/resonance';
 import { HomeGodResonanceInfo } from './HomeGodResonanceInfo';
 
-const { BLOOD, FORCE, TYPE_4001, BLOOD_PERCE_PERCENT, FORCE_PERCE_PERCENT } = EAttributeType;
+const { BLOOD, FORCE, HARMFUL_BUFF_HIT_PC, BLOOD_PERCE_PERCENT, FORCE_PERCE_PERCENT } = EAttributeType;
 
 /** The attributes that count for the power shown. A share also counts for what it adds to its base. */
-const POWER_ATTRIBUTES: readonly EAttributeType[] = [BLOOD, FORCE, TYPE_4001, BLOOD_PERCE_PERCENT, FORCE_PERCE_PERCENT];
+const POWER_ATTRIBUTES: readonly EAttributeType[] = [
+  BLOOD,
+  FORCE,
+  HARMFUL_BUFF_HIT_PC,
+  BLOOD_PERCE_PERCENT,
+  FORCE_PERCE_PERCENT,
+];
 const BASE_OF_SHARE: Partial<Record<EAttributeType, EAttributeType>> = {
   [BLOOD_PERCE_PERCENT]: BLOOD,
   [FORCE_PERCE_PERCENT]: FORCE,

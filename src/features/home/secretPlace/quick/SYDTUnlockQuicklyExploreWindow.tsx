@@ -25,7 +25,8 @@ export class SYDTUnlockQuicklyExploreWindow extends UIBaseWindow<undefined> {
 
   onClick_BtnUnlock(): void {
     const row = priceRow();
-    if (row) RechargeUtil.instance.sendRechargeOtherRequest(row, { id: row.id(), type: EOtherRechargeType.TYPE35 });
+    if (row)
+      RechargeUtil.instance.sendRechargeOtherRequest(row, { id: row.id(), type: EOtherRechargeType.QUICK_EXPLORE });
   }
 
   private onUnlocked(): void {

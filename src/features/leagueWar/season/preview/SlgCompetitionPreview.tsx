@@ -51,6 +51,9 @@ export class SlgCompetitionPreview extends TabPanelComp {
 
   override updateView(): void {
     const { weekContestList, monthInfo, championInfo } = dal.leagueHegemony;
+    // Until it has come, nobody knows who is in it.
+    this.weeks.active = monthInfo !== null;
+    const nobody = monthInfo ? Locale('slg.no.rank') : '';
     for (const [index, column] of this.weeks.getComponentsInChildren(WeekColumn).entries()) {
       const entrants = weekContestList[index]?.rankInfo ?? [];
       column.show(index + 1, entrants);
@@ -61,9 +64,7 @@ export class SlgCompetitionPreview extends TabPanelComp {
     this.championFlag.active = Boolean(finalists?.length);
     this.banner.node.active = championInfo !== null;
     this.banner.show(championInfo?.bannerId ?? '');
-    this.championLabel.text = championInfo
-      ? leagueName(championInfo.serverId, championInfo.leagueName)
-      : Locale('slg.no.rank');
+    this.championLabel.text = championInfo ? leagueName(championInfo.serverId, championInfo.leagueName) : nobody;
   }
 }
 

@@ -47,9 +47,9 @@ export class RecruitBaoXiangWindow extends UIBaseWindow {
 
   protected override start(): void {
     const { constantTpl, recruitAchievementTpl } = dal.tploader;
-    const total = dal.recruit.boxes.recruitAchievementInfo.get(Kind.KIND1)?.total ?? 0;
-    const type = total >= constantTpl.getConstantValue('recruit.reward.change.number') ? Type.TYPE2 : Type.TYPE1;
-    const boxes = recruitAchievementTpl.getRecruitAchievementConfigsByKindAndType(Kind.KIND1, type);
+    const total = dal.recruit.boxes.recruitAchievementInfo.get(Kind.DRAWS)?.total ?? 0;
+    const type = total >= constantTpl.getConstantValue('recruit.reward.change.number') ? Type.LASTING : Type.BEGINNER;
+    const boxes = recruitAchievementTpl.getRecruitAchievementConfigsByKindAndType(Kind.DRAWS, type);
     this.listView.InitWithNum(boxes.length, boxes);
     const current = boxes.findIndex(box => box.id() === dal.recruit.boxes.currentBox?.id());
     // The last claimed box stays in sight above it.

@@ -25,13 +25,13 @@ export class RecruitBoxes extends ModelPart<Recruit> {
 
   /** The box that is to be claimed next; none after the last one. */
   get currentBox(): tpl.RecruitAchievementTpl | undefined {
-    const id = this.recruitAchievementInfo.get(ERecruitAchievementKind.KIND1)?.achievementId ?? 0;
+    const id = this.recruitAchievementInfo.get(ERecruitAchievementKind.DRAWS)?.achievementId ?? 0;
     const row = this.dal.tploader.recruitAchievementTpl.getRecruitAchievementTpl(id);
     return row.id() > 0 ? row : undefined;
   }
 
   get boxProgress(): number {
-    return this.recruitAchievementInfo.get(ERecruitAchievementKind.KIND1)?.progress ?? 0;
+    return this.recruitAchievementInfo.get(ERecruitAchievementKind.DRAWS)?.progress ?? 0;
   }
 
   canReceiveBaoXiang(): boolean {

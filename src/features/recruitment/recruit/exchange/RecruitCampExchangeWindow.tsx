@@ -11,7 +11,8 @@ import { FOUR_CAMPS } from '../hall/camps';
 import { CAMP_EXCHANGE_VIP, resourcePriceOf } from '../rules/draws';
 import { type CampCard, campCard } from '../views/CampCard';
 
-const rowOf = (camp: ECampType) => dal.tploader.recruitTpl.getRecruitConfigsBuyTypeAndCamp(ERecruitType.TYPE9, camp)[0];
+const rowOf = (camp: ECampType) =>
+  dal.tploader.recruitTpl.getRecruitConfigsBuyTypeAndCamp(ERecruitType.CAMP_EXCHANGE, camp)[0];
 
 /** A draw from a chosen camp without its incense. The hall below shows the result. */
 export class RecruitCampExchangeWindow extends UIBaseWindow {

@@ -54,6 +54,6 @@ export const blessingButton = prefab(BlessingButton, f => (
     <Icon bind={f.RoleIcon} scale={SCALE} y={14} active={false} />
     <IconText text="#recruit.blessing.title" fontSize={19} top={-22} />
     <Progress bind={f.LoadingBar} width={110} color="gold" text="own" bottom={0} />
-    <RedDot keys={[idKey(ERecruitRedPointId.ID1), idKey(ERecruitRedPointId.ID2)]} right={6} />
+    <RedDot keys={[idKey(ERecruitRedPointId.CHOOSE_BLESSING), idKey(ERecruitRedPointId.RECEIVE_BLESSING)]} right={6} />
   </Box>
 ));

@@ -29,7 +29,7 @@ const RING = [
 ] as const;
 
 export const campSelector = prefab(CampSelector, f => (
-  <Box width={96} height={96} add={<Button bind={f.button} />}>
+  <Box width={96} height={96} add={<Button bind={f.button} taps="choice" />}>
     <Shapes bindNode={f.selectedNode} shapes={RING} width={94} height={94} active={false} />
     <I18nSprite bind={f.seal} width={80} height={80} />
   </Box>

@@ -54,7 +54,7 @@ export class RecruitCampPanel extends SummonPanel {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.recommendIcon.active = CheckGiftOpenControlForId(EGiftOpenControlSystemType.TYPE29);
+    this.recommendIcon.active = CheckGiftOpenControlForId(EGiftOpenControlSystemType.CAMP_RECRUIT_GIFT);
   }
 
   protected override onShortOfTickets(row: tpl.RecruitTpl): void {
@@ -65,7 +65,7 @@ export class RecruitCampPanel extends SummonPanel {
 export const campPanel = prefab(RecruitCampPanel, f => (
   <SummonLayout
     f={f}
-    tenKey={idKey(ERecruitRedPointId.ID11)}
+    tenKey={idKey(ERecruitRedPointId.CAMP_TEN)}
     counters={<Counter bind={f.tickets} />}
     heading={[<SceneTitle bind={f.campLabel} fontSize={42} />, <Text bind={f.LabelWord} tone="white" wrap={false} />]}
     side={[

@@ -41,8 +41,8 @@ export class RecruitCamps extends ModelPart<Recruit> {
     // Without a connection there is no camp, which is no fault of the tables.
     if (!isHallOpen() || this.curCamp === ECampType.NONE) return false;
     const rows = campDraws(this.dal.tploader, this.curCamp);
-    if (rows.length === 2) return this.owner.canPay(rows[id - ERecruitRedPointId.ID10]);
-    console.warn(`招募阵营配置错误:${id}阵营: ${this.curCamp} 招募类型:${ERecruitType.TYPE3}`);
+    if (rows.length === 2) return this.owner.canPay(rows[id - ERecruitRedPointId.CAMP_ONE]);
+    console.warn(`招募阵营配置错误:${id}阵营: ${this.curCamp} 招募类型:${ERecruitType.CAMP}`);
     return false;
   }
 

@@ -22,7 +22,7 @@ export class RecruitFriendshipPanel extends SummonPanel {
 export const friendshipPanel = prefab(RecruitFriendshipPanel, f => (
   <SummonLayout
     f={f}
-    tenKey={typeKey(ERecruitRedPointType.TYPE4)}
+    tenKey={typeKey(ERecruitRedPointType.FRIENDSHIP)}
     counters={<Counter resType={EHeadResType.FRIEND_RECRUIT} />}
     heading={[
       <SceneTitle text="#recruit.friendship.title" fontSize={42} />,

@@ -93,13 +93,13 @@ export class RecruitMainWindow extends UIBaseWindow {
 }
 
 const tabs = [
-  { key: Tab.NORMAL, text: '#recruit.normal', contentPrefab: normalPanel, redPointTypeList: [typeKey(Dot.TYPE1)] },
-  { key: Tab.CAMP, text: '#recruit.camp', contentPrefab: campPanel, redPointTypeList: [typeKey(Dot.TYPE2)] },
+  { key: Tab.NORMAL, text: '#recruit.normal', contentPrefab: normalPanel, redPointTypeList: [typeKey(Dot.NORMAL)] },
+  { key: Tab.CAMP, text: '#recruit.camp', contentPrefab: campPanel, redPointTypeList: [typeKey(Dot.CAMP)] },
   {
     key: Tab.FRIENDSHIP,
     text: '#recruit.friendship',
     contentPrefab: friendshipPanel,
-    redPointTypeList: [typeKey(Dot.TYPE4)],
+    redPointTypeList: [typeKey(Dot.FRIENDSHIP)],
   },
 ];
 
@@ -117,7 +117,7 @@ export default prefab(RecruitMainWindow, f => (
         <Column bindNode={f.PanelBaoxiang} align="center">
           <Button name="BtnBaoXiang" width={84} height={72}>
             <SpineKit bind={f.BtnBaoXiangSpine} path={PathConfig.Spine_Mission_Reward} isLoop={true} scale={0.75} />
-            <RedDot keys={[typeKey(Dot.TYPE3)]} />
+            <RedDot keys={[typeKey(Dot.BOXES)]} />
           </Button>
           <Button name="BtnShowBaoXiangTips" width={88} height={44}>
             <Progress bind={f.ProgressBar} width={88} text="own" top={2} />

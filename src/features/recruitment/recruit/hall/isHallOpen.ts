@@ -1,4 +1,4 @@
 import { EFunctionOpenId } from '#enums';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
 
-export const isHallOpen = (): boolean => isFunctionOpen(EFunctionOpenId.TYPE_107);
+export const isHallOpen = (): boolean => isFunctionOpen(EFunctionOpenId.RECRUIT);

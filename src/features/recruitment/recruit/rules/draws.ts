@@ -15,7 +15,7 @@ export const campPoolOf = (camp: ECampType): number => camp + 2;
 
 /** A camp's single draw, then its ten draw. */
 export const campDraws = ({ recruitTpl }: TableSet, camp: ECampType): tpl.RecruitTpl[] =>
-  recruitTpl.getRecruitConfigsBuyTypeAndCamp(ERecruitType.TYPE3, camp);
+  recruitTpl.getRecruitConfigsBuyTypeAndCamp(ERecruitType.CAMP, camp);
 
 /** A row's tickets; where it has none, its resource. */
 export const priceOf = (row: tpl.RecruitTpl): RewardItem => (row.itemId() > 0 ? ticketsOf(row) : resourcePriceOf(row));

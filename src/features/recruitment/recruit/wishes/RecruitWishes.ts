@@ -59,7 +59,7 @@ export class RecruitWishes extends ModelPart<Recruit> {
   }
 
   canSetXinYuanById(id: ERecruitRedPointId): boolean {
-    const slot = id - ERecruitRedPointId.ID7;
+    const slot = id - ERecruitRedPointId.FIRST_WISH;
     return isHallOpen() && this.cardsUntilSlot(slot) === 0 && !this.wishRoleIds[slot];
   }
 

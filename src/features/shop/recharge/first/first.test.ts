@@ -5,7 +5,6 @@ import { UserDefault } from '#core/storage/UserDefault';
 import { goods } from '#core/text/rewards';
 import { EOtherRechargeType, ErrorCode, EWindowType } from '#enums';
 import { haveBought } from '#server/features/shop/purchases/haveBought';
-import { PACK } from '#server/features/shop/purchases/packs';
 import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { hasDot, isRed } from '#testing/hasDot';
@@ -52,7 +51,7 @@ test('a first gift is bought once and claimed on three days, of which none is lo
   await turn(2);
   await claimDay();
   expect([pieces() - before, text(`${WINDOW} BtnClaim`)]).toEqual([60, '已领完']);
-  expect(await ask(() => dal.recharge.getRechargeOtherRequest(1, EOtherRechargeType.TYPE28, 0))).toBe(
+  expect(await ask(() => dal.recharge.getRechargeOtherRequest(1, EOtherRechargeType.FIRST_RECHARGE, 0))).toBe(
     ErrorCode.SOLD_OUT,
   );
 });
@@ -67,7 +66,7 @@ test('each tab shows the role that its gift brings, and is new until it was look
 });
 
 test('the window comes by itself once a day while days are left, and frees the queue however it goes', async () => {
-  await play({ as: traveller, prepare: player => haveBought(player, EOtherRechargeType.TYPE28, 2) });
+  await play({ as: traveller, prepare: player => haveBought(player, EOtherRechargeType.FIRST_RECHARGE, 2) });
   dal.firstRecharge.getFirstOpenView();
   expect(dal.mq.empty()).toBe(true);
   await passTime({ days: 1 });
@@ -88,7 +87,7 @@ test('the offer that a stage brings leaves its mark at that stage alone', async 
 });
 
 test('what is spent in all opens its gifts, and the first of them leads to its own window', async () => {
-  await play({ as: traveller, prepare: player => haveBought(player, PACK, 2) });
+  await play({ as: traveller, prepare: player => haveBought(player, EOtherRechargeType.PACK, 2) });
   const tickets = heldTickets();
   await press('Side_FIRST_RECHARGE');
   expect(isVisible('BtnTotal Dot')).toBe(true);

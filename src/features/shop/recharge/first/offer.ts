@@ -44,7 +44,7 @@ export function endOffer(isBought: boolean): void {
 }
 
 export function buyFirstGift(id: number, price: tpl.RechargePriceTpl | null | undefined): void {
-  RechargeUtil.instance.sendRechargeOtherRequest(price, { id, type: EOtherRechargeType.TYPE28 });
+  RechargeUtil.instance.sendRechargeOtherRequest(price, { id, type: EOtherRechargeType.FIRST_RECHARGE });
   GuideReport.reportKeyStr('first_recharge');
 }
 

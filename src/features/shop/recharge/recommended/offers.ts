@@ -37,7 +37,7 @@ export function fateTravelOffer(): Recommendation | undefined {
   return {
     things: sumOfRows(rows.flatMap(row => elements(row, 'reward'))),
     rechargeId: line.rechageID(),
-    purchase: { id: line.id(), type: EOtherRechargeType.TYPE26 },
+    purchase: { id: line.id(), type: EOtherRechargeType.FATE_TRAVEL },
     isBought: dal.fateTravel.info?.travelIds.includes(line.id()) ?? false,
     goThere: () => WindowKit.instance.OpenWindow(EWindowType.FATE_TRAVEL_MAIN),
   };
@@ -45,7 +45,7 @@ export function fateTravelOffer(): Recommendation | undefined {
 
 export function battlePassOffer(): Recommendation | undefined {
   const { gatePassRechargeTpl, gatePassTpl } = dal.tploader;
-  const line = gatePassRechargeTpl.getTpl(EGatePassType.HEDAO, EGatePassKind.KIND2);
+  const line = gatePassRechargeTpl.getTpl(EGatePassType.HEDAO, EGatePassKind.ADVANCED);
   const pass = dal.privilege.passes.getGatePassInfoForType(EGatePassType.HEDAO);
   if (!line || !pass) return undefined;
   const levels = pass.missionInfos
@@ -54,7 +54,7 @@ export function battlePassOffer(): Recommendation | undefined {
   return {
     things: sumOfRows(levels.flatMap(level => elements(level, 'rewardLuxury'))),
     rechargeId: line.rechargeId(),
-    purchase: { id: line.id(), type: EOtherRechargeType.TYPE2 },
+    purchase: { id: line.id(), type: EOtherRechargeType.GATE_PASS },
     isBought: pass.activeInfos.at(BOUGHT_LINE)?.active ?? false,
     goThere: () => WindowKit.instance.OpenWindow(EWindowType.WELFARE, { index: PASS_TAB }),
   };
@@ -63,5 +63,5 @@ export function battlePassOffer(): Recommendation | undefined {
 /** The journey and the pass both run for the player. */
 export const hasRecommendations = (): boolean =>
   dal.fateTravel.info !== undefined &&
-  isFunctionOpen(SystemFunctionIdDefine.TYPE_613) &&
+  isFunctionOpen(SystemFunctionIdDefine.FATE_TRAVEL) &&
   dal.privilege.passes.CheckGatePassOpenState(EGatePassType.HEDAO);

@@ -62,7 +62,7 @@ export default prefab(ShangHangMainWindow, f => (
       isShowContent={true}
       items={[
         tab(Kind.Rookie, '#store.tab.rookie', rookiePanel),
-        tab(Kind.TYPE8, '#store.tab.once', timePanel),
+        tab(Kind.Once, '#store.tab.once', timePanel),
         tab(Kind.Day, '#store.tab.day', timePanel),
         tab(Kind.Week, '#store.tab.week', timePanel),
         tab(Kind.Month, '#store.tab.month', timePanel),

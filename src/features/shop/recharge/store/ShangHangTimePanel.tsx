@@ -24,7 +24,7 @@ const pages: Readonly<Record<string, Page>> = {
   [Kind.Day]: { title: 'xjsh_txt_mrxllb', saying: 'store.says.day', renewal: zeroTime },
   [Kind.Week]: { title: 'xjsh_txt_mzxllb', saying: 'store.says.week', renewal: zeroWeekTime },
   [Kind.Month]: { title: 'xjsh_txt_myxllb', saying: 'store.says.month', renewal: zeroMonthTime },
-  [Kind.TYPE8]: { title: 'xjsh_txt_zgsc', saying: 'store.says.once' },
+  [Kind.Once]: { title: 'xjsh_txt_zgsc', saying: 'store.says.once' },
 };
 
 /** The gifts of the day, the week or the month, and those that are sold only once. */

@@ -76,7 +76,7 @@ const counter = () =>
 
 const specialCard = (isEquipment: boolean) => {
   const [deep, base] = isEquipment ? [0x17303f, 0x3f7ea3] : [0x3b1a3c, 0xa8506e];
-  const emblem = isEquipment ? blades.longSword.draw(9) : points[Kind.TYPE_58];
+  const emblem = isEquipment ? blades.longSword.draw(9) : points[Kind.GOD_FIGHT_MERIT];
   return framed(
     SPECIAL_CARD,
     linear('ground', [deep, base], 'x2="1" y2="0"') + glow('light', color.goldLight),

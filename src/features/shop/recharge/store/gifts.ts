@@ -24,7 +24,7 @@ export const priceOf = (gift: Gift): number =>
 export const purchasesLeft = (gift: Gift): number => Math.max(gift.payNum - dal.privilege.getBuyNum(gift.id), 0);
 
 export function buyStoreGift(gift: Gift, options?: RechargeRequestOptions): void {
-  const info = { id: gift.id, type: EOtherRechargeType.TYPE6 };
+  const info = { id: gift.id, type: EOtherRechargeType.STORE_GIFT };
   RechargeUtil.instance.sendRechargeOtherRequest(priceRowOf(gift), info, options);
 }
 

@@ -149,7 +149,7 @@ const locked = (kind: Kind): World => ({
 
 test.each([
   [Kind.Week, [Kind.Day, Kind.Month, Kind.VIP]],
-  [Kind.TYPE8, [Kind.VIP, Kind.VIP, Kind.VIP]],
+  [Kind.Once, [Kind.VIP, Kind.VIP, Kind.VIP]],
 ])('with no gift of kind %i to be had its tab is gone, and the store opens on %j', async (kind, firstTabs) => {
   await play({ as: traveller, world: locked(kind) });
   for (const [i, wanted] of [undefined, '2', '77'].entries()) {

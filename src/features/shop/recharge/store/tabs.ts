@@ -9,15 +9,15 @@ const ROOKIE_DAYS = 14;
 
 /** The kinds that have a tab, in their order, each with what switches it in a build. */
 const giftOpenId: ReadonlyMap<Kind, Control> = new Map([
-  [Kind.Rookie, Control.TYPE11],
-  [Kind.TYPE8, Control.TYPE8],
-  [Kind.Day, Control.TYPE7],
-  [Kind.Week, Control.TYPE8],
-  [Kind.Month, Control.TYPE9],
-  [Kind.VIP, Control.TYPE10],
+  [Kind.Rookie, Control.STORE_ROOKIE],
+  [Kind.Once, Control.STORE_WEEK],
+  [Kind.Day, Control.STORE_DAY],
+  [Kind.Week, Control.STORE_WEEK],
+  [Kind.Month, Control.STORE_MONTH],
+  [Kind.VIP, Control.STORE_VIP],
 ]);
 
-const rangeGift = [Kind.Week, Kind.Month, Kind.Day, Kind.TYPE8];
+const rangeGift = [Kind.Week, Kind.Month, Kind.Day, Kind.Once];
 
 function isOpen(kind: Kind): boolean {
   const control = giftOpenId.get(kind);
@@ -31,4 +31,4 @@ export const isTabVisible = (kind: Kind): boolean =>
 
 /** The packs stand in for whatever cannot be shown, and always come first in a store without the gifts sold once. */
 export const firstTab = (wanted: Kind = Kind.Day): Kind =>
-  isTabVisible(Kind.TYPE8) && isOpen(wanted) ? wanted : Kind.VIP;
+  isTabVisible(Kind.Once) && isOpen(wanted) ? wanted : Kind.VIP;

@@ -11,10 +11,10 @@ import { ResourceItemComp, resourceItem } from '#ui/items/counters';
 import { ListView } from '#ui/kit/list';
 import { Text } from '#ui/kit/look';
 import { TabListComp, TabPanelComp } from '#ui/kit/tab';
+import { pillTab } from '#ui/kit/tab/pillTab';
 import { art, boardOf, type Stall } from '../art';
 import { isShopOpen, type ShopEntry } from '../Shop';
 import { priceOf } from '../terms';
-import { pillTab } from './pillTab';
 import { GOODS_GAP, GOODS_PER_SHELF, type GoodsListParam, goodsItem } from './ShopGoodsItem';
 import { refreshBar, type ShopRefreshBar } from './ShopRefreshBar';
 

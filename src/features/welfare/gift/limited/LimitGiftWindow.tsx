@@ -7,7 +7,6 @@ import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, engine, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { EOtherRechargeType, ENoviceStepType as Step } from '#enums';
 import { RechargeUtil } from '#features/shop/recharge/RechargeUtil';
-import { pillTab } from '#features/shop/shops/window/pillTab';
 import type { LimitGiftV2Info } from '#protocol/privilege';
 import { completeNoviceGuide } from '#ui/guide/GuideUtils';
 import { PriceButton } from '#ui/items/gifts/index';
@@ -15,6 +14,7 @@ import { Alert } from '#ui/kit/alert';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { Inset, Popup, SignButton, Tag, Text, Title } from '#ui/kit/look';
 import { TabListComp } from '#ui/kit/tab';
+import { pillTab } from '#ui/kit/tab/pillTab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
 import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
@@ -77,7 +77,7 @@ export class LimitGiftWindow extends UIBaseWindow {
     if (!offer) return;
     const { id } = offer;
     if (dal.privilege.limitGifts.getHasSelectAll(id)) {
-      RechargeUtil.instance.sendRechargeOtherRequest(priceOf(rowOf(id)), { id, type: EOtherRechargeType.TYPE4 });
+      RechargeUtil.instance.sendRechargeOtherRequest(priceOf(rowOf(id)), { id, type: EOtherRechargeType.LIMIT_GIFT });
     } else {
       Alert.show(Locale('limit_gift_3'));
     }

@@ -79,7 +79,7 @@ export class LimitGifts extends ModelPart<Privilege> {
       // Without its row there is nothing to sell.
       if (limitGiftShopTpl.getTpl(offer.id).id() === 0) continue;
       const spent = limitGiftV2.getTpl(offer.id).limit();
-      if (!FunctionOpenConditionDetectionStr(`${EFunctionOpenType.TYPE21}_${spent}`)) continue;
+      if (!FunctionOpenConditionDetectionStr(`${EFunctionOpenType.MONEY_SPENT}_${spent}`)) continue;
       this.limitGiftInfo.set(offer.id, offer);
       this.storeChoices(offer, offer.chooseIndex);
     }

@@ -18,7 +18,8 @@ function termsOf(pack: tpl.RecommendGiftTpl): Pick<GiftOffer, 'price' | 'costs' 
     return { costs: parseRewardItemList(pack.price() ?? ''), onBuy: () => dal.recommendGift.RecommendGiftBuy(id) };
   }
   const price = dal.tploader.rechargePriceTpl.getTpl(pack.rechageId());
-  const onBuy = () => RechargeUtil.instance.sendRechargeOtherRequest(price, { id, type: EOtherRechargeType.TYPE30 });
+  const onBuy = () =>
+    RechargeUtil.instance.sendRechargeOtherRequest(price, { id, type: EOtherRechargeType.RECOMMEND_GIFT });
   return { price, onBuy };
 }
 

@@ -17,7 +17,7 @@ export function buyDailyGift(gift: tpl.DailyGiftTpl): void {
   if (!isPaid(gift) && gift.type() === DailyKind.GIFT) reportEvent('Click_Daily_Rewards');
   RechargeUtil.instance.sendRechargeOtherRequest(
     price,
-    { id: gift.id(), type: EOtherRechargeType.TYPE29 },
+    { id: gift.id(), type: EOtherRechargeType.DAILY_GIFT },
     { skinVoucherCheck: !isPaid(gift) || DEAL_KINDS.includes(gift.type()) },
   );
 }

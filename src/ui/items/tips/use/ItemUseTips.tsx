@@ -80,7 +80,7 @@ export class ItemUseTips extends UIBaseWindow<ItemIconParamsInfo> {
     this.showAction();
     this.showExpiry();
     this.showHolding(this.initData.amount);
-    if (item.type() === EItemType.BOX && item.prop()?.subType() === EPropType.TYPE_4) this.setUpPack();
+    if (item.type() === EItemType.BOX && item.prop()?.subType() === EPropType.GIFT_PACK) this.setUpPack();
     else this.setAmount(this._maxAmount);
   }
 

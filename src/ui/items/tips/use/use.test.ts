@@ -164,11 +164,11 @@ test('GM cards are capped by what is left of the privilege', async () => {
   const subType = vi.spyOn(prop, 'subType');
   const none = { level: 0, costValue: 0, limitValue: 0, realLimitValue: 0, extraLimitValue: 0 };
   for (const [kind, state, cap, note] of [
-    [EPropType.TYPE_11, { costValue: 3, limitValue: 2, realLimitValue: 5 }, 4, '3/7'],
-    [EPropType.TYPE_11, { costValue: 9, realLimitValue: 5 }, 0, '9/5'],
-    [EPropType.TYPE_11, {}, 0, '0/0 （激活特权后可用）'],
-    [EPropType.TYPE_12, { limitValue: 2, extraLimitValue: 5 }, 3, '2/5'],
-    [EPropType.TYPE_12, { limitValue: 5, extraLimitValue: 5 }, Number.POSITIVE_INFINITY, '5/5'],
+    [EPropType.GM_VIP_CARD, { costValue: 3, limitValue: 2, realLimitValue: 5 }, 4, '3/7'],
+    [EPropType.GM_VIP_CARD, { costValue: 9, realLimitValue: 5 }, 0, '9/5'],
+    [EPropType.GM_VIP_CARD, {}, 0, '0/0 （激活特权后可用）'],
+    [EPropType.GM_VIP_EXTENSION, { limitValue: 2, extraLimitValue: 5 }, 3, '2/5'],
+    [EPropType.GM_VIP_EXTENSION, { limitValue: 5, extraLimitValue: 5 }, Number.POSITIVE_INFINITY, '5/5'],
   ] as const) {
     subType.mockReturnValue(kind);
     expect(limitOf(card, { ...none, ...state })).toEqual({ cap, note: `已用额度：${note}` });

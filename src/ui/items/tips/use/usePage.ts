@@ -24,8 +24,8 @@ export function actionOf(item: tpl.ItemTpl): UseAction | undefined {
     case EItemType.FATE:
       return 'salvage';
     case EItemType.PROP:
-      if (subType === EPropType.TYPE_7) return undefined;
-      return subType === EPropType.TYPE_3 ? 'salvage' : 'use';
+      if (subType === EPropType.NOT_USABLE) return undefined;
+      return subType === EPropType.SALVAGE ? 'salvage' : 'use';
     default:
       return 'use';
   }
@@ -43,11 +43,11 @@ export function limitOf(item: tpl.ItemTpl, state: GmVipInfo | undefined): UseLim
   if (item.type() !== EItemType.BOX) return undefined;
   const { costValue = 0, limitValue = 0, realLimitValue = 0, extraLimitValue = 0 } = state ?? {};
   const subType = item.prop()?.subType();
-  if (subType === EPropType.TYPE_11) {
+  if (subType === EPropType.GM_VIP_CARD) {
     const limit = realLimitValue + limitValue;
     return { cap: Math.max(limit - costValue, 0), note: noteOf(costValue, limit) };
   }
-  if (subType !== EPropType.TYPE_12) return undefined;
+  if (subType !== EPropType.GM_VIP_EXTENSION) return undefined;
   const left = extraLimitValue - limitValue;
   return { cap: left > 0 ? left : Number.POSITIVE_INFINITY, note: noteOf(limitValue, extraLimitValue) };
 }

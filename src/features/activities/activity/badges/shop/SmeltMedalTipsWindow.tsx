@@ -37,7 +37,7 @@ export class SmeltMedalTipsWindow extends ActivityPopup<Ware> {
   }
 
   private showCost(amount: number): void {
-    this.costs.updateView([resource(EHeadResType.TYPE_67, amount * this.initData.tplInfo.lostAward(0)!.num())]);
+    this.costs.updateView([resource(EHeadResType.BADGE_POINTS, amount * this.initData.tplInfo.lostAward(0)!.num())]);
   }
 }
 

@@ -11,7 +11,7 @@ export interface Ware {
 
 /** How many exchanges the points and the cap allow. */
 export function mostExchanges({ tplInfo, info }: Ware): number {
-  const points = dal.user.purse.getResourceOrGoodsAmount(EHeadResType.TYPE_67);
+  const points = dal.user.purse.getResourceOrGoodsAmount(EHeadResType.BADGE_POINTS);
   const affordable = Math.floor(points / tplInfo.lostAward(0)!.num());
   const cap = Number(tplInfo.limit());
   return cap > 0 ? Math.min(affordable, cap - info.timesExchanged(tplInfo.id())) : affordable;

@@ -16,7 +16,7 @@ export class SmeltMedalRewardPanel extends ActivityPanel<SmeltMedalActivityInfo>
 
   protected override show(record: SmeltMedalActivityInfo): void {
     const rows = trackRows(record);
-    const points = dal.user.purse.getResourceOrGoodsAmount(EHeadResType.TYPE_67);
+    const points = dal.user.purse.getResourceOrGoodsAmount(EHeadResType.BADGE_POINTS);
     this.listView.InitWithNum(rows.length, rows);
     this.tipsLabel.text = LocaleFormat('SmeltMedal_reward_tips', points);
   }

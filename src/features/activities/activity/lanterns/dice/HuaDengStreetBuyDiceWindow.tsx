@@ -25,7 +25,7 @@ export class HuaDengStreetBuyDiceWindow extends StreetWindow {
   private _left: number | undefined;
 
   private get gift(): tpl.GuiGuFreelyGift {
-    return passOf(this.record.actId, EGuiGuFreelyGiftType.TYPE20);
+    return passOf(this.record.actId, EGuiGuFreelyGiftType.STREET_DICE);
   }
 
   protected showRecord(record: WitchAdventureActivityInfo): void {

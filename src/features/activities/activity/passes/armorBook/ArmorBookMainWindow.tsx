@@ -19,7 +19,7 @@ const tab = (key: number) => ({
 });
 
 const advance = advanceTaskPanel(EArmorBookTaskType.ADVANCE_TASK);
-const gifts = giftPanel({ giftType: EGuiGuFreelyGiftType.TYPE14, isById: true, order: soldOutLast });
+const gifts = giftPanel({ giftType: EGuiGuFreelyGiftType.ARMOR_BOOK_GIFT, isById: true, order: soldOutLast });
 
 export default activityWindow(ArmorBookMainWindow, {
   type: EActivityType.ARMOR_BOOK,

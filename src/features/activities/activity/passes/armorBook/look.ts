@@ -14,5 +14,9 @@ export const bookPassport: PassLook = {
     advancedText: 'armor.book.passport.unlock.advance',
     nothingText: 'ErrorCode.5906',
   },
-  exp: { window: EWindowType.ARMOR_BOOK_GIFT, title: 'armorBook.expTitle', giftType: EGuiGuFreelyGiftType.TYPE16 },
+  exp: {
+    window: EWindowType.ARMOR_BOOK_GIFT,
+    title: 'armorBook.expTitle',
+    giftType: EGuiGuFreelyGiftType.ARMOR_BOOK_EXP,
+  },
 };

@@ -107,7 +107,7 @@ test('ten draws pay their task and earn a place, which the end of the run pays b
   expect(plainText('Pity')).not.toContain('80');
 
   await press('GuiGuFreelyWindow BtnRank');
-  const { rank } = dal.rank.getRankInfo(ERankType.TYPE_245)!.my!;
+  const { rank } = dal.rank.getRankInfo(ERankType.GUI_GU_RECRUITS)!.my!;
   expect(rank).toBeLessThan(10);
   expect([isVisible('Own Prize ItemIcon'), text('Own Draws')]).toEqual([true, '已请10次']);
 
@@ -134,7 +134,7 @@ test('drawing again without tickets leads from the result to the shop', async ()
 test('a box opens every other day, and all seven bring the final one, once', async () => {
   await play();
   const days = valley().dayGifts.map(gift => gift.giftId());
-  const final = dal.tploader.guiGuFreelyGiftTpl.getTplForTypeActId(VALLEY, Gift.TYPE9)[0].giftId();
+  const final = dal.tploader.guiGuFreelyGiftTpl.getTplForTypeActId(VALLEY, Gift.ALL_DAYS_GIFT)[0].giftId();
   const buy = (id: number) => ask(() => dal.activityGift.BuyActGift(VALLEY, id));
   const claimFinal = () => ask(() => dal.activityGift.onGetGetSuperAwardResp(VALLEY, final));
   const stones = heldStones();

@@ -102,8 +102,8 @@ test('no experience is sold at the last level', async () => {
   expect(takesTaps('PassportGiftWindow 0 BtnBuy')).toBe(false);
   const order = () =>
     dal.recharge.getRechargeOtherRequest(
-      firstGift(Gift.TYPE16),
-      EOtherRechargeType.TYPE31,
+      firstGift(Gift.ARMOR_BOOK_EXP),
+      EOtherRechargeType.ACTIVITY_GIFT,
       Configure.getPayType(),
       undefined,
       BOOK,
@@ -116,7 +116,9 @@ test('a gift is locked until its condition is met', async () => {
   await play({ as: { ...traveller, stage: stageId(6, 4) } });
   await press('Side_ARMOR_BOOK', 'Tabs TabItem2');
   expect([text('Gifts 0 Requirement'), takesTaps('Gifts 0 BtnBuy')]).toEqual([expect.stringContaining('7-5'), false]);
-  expect(await ask(() => dal.activityGift.BuyActGift(BOOK, firstGift(Gift.TYPE14)))).toBe(ErrorCode.CONDITIONS_NOT_MET);
+  expect(await ask(() => dal.activityGift.BuyActGift(BOOK, firstGift(Gift.ARMOR_BOOK_GIFT)))).toBe(
+    ErrorCode.CONDITIONS_NOT_MET,
+  );
 });
 
 test('a gift whose condition is met lights its tab until it is taken', async () => {
@@ -124,7 +126,7 @@ test('a gift whose condition is met lights its tab until it is taken', async () 
   expect(isRed('armorBook-4-tab-2')).toBe(true);
   await claim('Side_ARMOR_BOOK', 'Tabs TabItem2', 'Gifts 0 BtnBuy');
   await logInAgain();
-  expect([isRed('armorBook-4-tab-2'), book().timesBought(firstGift(Gift.TYPE14))]).toEqual([false, 1]);
+  expect([isRed('armorBook-4-tab-2'), book().timesBought(firstGift(Gift.ARMOR_BOOK_GIFT))]).toEqual([false, 1]);
 });
 
 test('a claimed challenge shows its next step, and a task whose place is closed is locked', async () => {

@@ -25,9 +25,9 @@ export class WishBossRankDetailView extends WishWindow {
   }
 
   protected override showRecord(): void {
-    const { ranks = [], my } = dal.rank.getRankInfo(ERankType.TYPE_242) ?? {};
+    const { ranks = [], my } = dal.rank.getRankInfo(ERankType.WISH_BOSS) ?? {};
     const wording: RankWording = {
-      caption: getRankTopText(ERankType.TYPE_242),
+      caption: getRankTopText(ERankType.WISH_BOSS),
       value: ({ value }) => FormatResValue(value),
     };
     this.listView.InitWithNum(ranks.length, ranks, wording);

@@ -56,7 +56,7 @@ export class WishListBossPanel extends ActivityPanel<WishActivityInfo> {
 
   protected override onLoad(): void {
     super.onLoad();
-    if (!dal.rank.getRankInfo(ERankType.TYPE_242)) dal.rank.openRankInfoV2(ERankType.TYPE_242);
+    if (!dal.rank.getRankInfo(ERankType.WISH_BOSS)) dal.rank.openRankInfoV2(ERankType.WISH_BOSS);
   }
 
   protected override show(record: WishActivityInfo): void {
@@ -77,7 +77,7 @@ export class WishListBossPanel extends ActivityPanel<WishActivityInfo> {
   }
 
   private showPlace(): void {
-    const place = dal.rank.getRankInfo(ERankType.TYPE_242)?.my?.rank ?? 0;
+    const place = dal.rank.getRankInfo(ERankType.WISH_BOSS)?.my?.rank ?? 0;
     this.placeText.text = place > 0 ? String(place) : Locale('xianrenyiji_game_115');
   }
 }

@@ -17,7 +17,7 @@ import { closeGains, tapResultAway, toasts } from '#testing/popups';
 import { enterWishList, Tab, WISH, wishRecord } from '../testing';
 
 const bossId = () => dal.tploader.guiGuFreelyFightTpl.getListForActivityId(WISH)[0].id();
-const ownEntry = () => dal.rank.getRankInfo(ERankType.TYPE_242)!.my!;
+const ownEntry = () => dal.rank.getRankInfo(ERankType.WISH_BOSS)!.my!;
 
 async function fight(): Promise<void> {
   await press('BtnFight');

@@ -84,7 +84,7 @@ test('a draw of another hall opens no reveal, and the count to the sure wish nev
   expect(isVisible('WishListRecruitCardWindow')).toBe(false);
 
   const leftAfter = (floorNum: number) => {
-    dal.recruit.recruitFloorNumInfo.set(ERecruitType.TYPE12, { type: 12, poolType: 0, totalNum: 0, floorNum });
+    dal.recruit.recruitFloorNumInfo.set(ERecruitType.WISH_LIST, { type: 12, poolType: 0, totalNum: 0, floorNum });
     return drawsLeft(confirmedWish(WISH)!);
   };
   expect([0, 59, 60, 70].map(leftAfter)).toEqual([60, 1, 1, 1]);

@@ -19,7 +19,9 @@ export class GuiGuFreelyDailyGiftPanel extends ActivityPanel<GuiGuActivityInfo> 
 
   protected override show(record: GuiGuActivityInfo): void {
     const days = record.dayGifts;
-    const final = dal.tploader.guiGuFreelyGiftTpl.getTplForTypeActId(record.actId, EGuiGuFreelyGiftType.TYPE9).at(0);
+    const final = dal.tploader.guiGuFreelyGiftTpl
+      .getTplForTypeActId(record.actId, EGuiGuFreelyGiftType.ALL_DAYS_GIFT)
+      .at(0);
     for (const [index, box] of this.trail.children.entries()) {
       this.showBox(box.getComponent(GiftBox)!, index < DAYS ? days.at(index) : final);
     }

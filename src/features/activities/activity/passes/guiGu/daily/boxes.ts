@@ -6,7 +6,7 @@ import type { BoxState } from './GiftBox';
 
 type Gift = tpl.GuiGuFreelyGift;
 
-export const isFinal = (gift: Gift): boolean => gift.giftType() === EGuiGuFreelyGiftType.TYPE9;
+export const isFinal = (gift: Gift): boolean => gift.giftType() === EGuiGuFreelyGiftType.ALL_DAYS_GIFT;
 
 export function stateOf(record: GuiGuActivityInfo, gift: Gift): BoxState {
   if (isFinal(gift)) return record.superAward !== 0 ? 'RECEIVED' : record.hasSuperAward ? 'OPEN' : 'LOCK';

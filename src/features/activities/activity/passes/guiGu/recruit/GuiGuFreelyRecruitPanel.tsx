@@ -53,7 +53,7 @@ export class GuiGuFreelyRecruitPanel extends ActivityPanel<GuiGuActivityInfo> {
   }
 
   onClick_BtnRank(): void {
-    dal.rank.openRankInfoV2(ERankType.TYPE_245, 1);
+    dal.rank.openRankInfoV2(ERankType.GUI_GU_RECRUITS, 1);
     WindowKit.instance.OpenWindow(EWindowType.GUIGU_RANK);
   }
 

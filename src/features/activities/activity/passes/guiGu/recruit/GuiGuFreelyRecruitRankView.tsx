@@ -36,7 +36,7 @@ export class GuiGuFreelyRecruitRankView extends RecordWindow<GuiGuActivityInfo, 
   }
 
   private showOwnPlace(): void {
-    const page = dal.rank.getRankInfo(ERankType.TYPE_245);
+    const page = dal.rank.getRankInfo(ERankType.GUI_GU_RECRUITS);
     const { rank = 0, value = 0 } = page?.my ?? {};
     const tiers = dal.tploader.wishRankTpl.getAllListTpl(this.record?.actId ?? 0);
     const tier = tiers.find(row => row.beginRank() <= rank && rank <= row.endRank());

@@ -4,9 +4,9 @@ import { AttrInfo } from '#config/values';
 import { PathConfig } from '#core/PathConfig';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Component, type Label, type Node, prefab, Row, Shapes, Sprite } from '#engine';
-import { ROW_FLASH } from '#roles/talents/effects';
 import { playOnce } from '#ui/kit/effect';
 import { Tag, Text } from '#ui/kit/look';
+import { ROW_FLASH } from '../talents/effects';
 
 /** An attribute as it is, and its value after the next step; there is none at the top. */
 export interface AttrStep {
