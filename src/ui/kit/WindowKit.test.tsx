@@ -71,10 +71,10 @@ const table = windowTable('test', {
   [EWindowType.SETTING]: fullWindow(async () => ({ default: prefabs.Slow })),
   [EWindowType.FRIEND]: fullWindow(async () => ({ default: prefabs.Unlucky })),
   [EWindowType.WELFARE]: fullWindow(async () => ({ default: prefabs.Test }), {
-    gift: EGiftOpenControlSystemType.TYPE12,
+    gift: EGiftOpenControlSystemType.WELFARE,
   }),
   [EWindowType.SHANGHANG]: fullWindow(async () => ({ default: prefabs.Test }), {
-    gift: EGiftOpenControlSystemType.TYPE6,
+    gift: EGiftOpenControlSystemType.STORE,
   }),
 });
 
@@ -217,8 +217,8 @@ test('a second tap on the close button of a window that closes slowly leaves the
 test('what this build does not sell has no window, and the player is told so', async () => {
   await loadTables({
     giftOpenControl: [
-      { key: EGiftOpenControlSystemType.TYPE12, switch: '1_1' },
-      { key: EGiftOpenControlSystemType.TYPE6, switch: '1_0' },
+      { key: EGiftOpenControlSystemType.WELFARE, switch: '1_1' },
+      { key: EGiftOpenControlSystemType.STORE, switch: '1_0' },
     ],
   });
   for (const type of [EWindowType.WELFARE, EWindowType.SHANGHANG]) await openNow(type);

@@ -115,10 +115,10 @@ export class WindowKit {
 
   /** Puts a view without a type on top of all open windows, so that `CloseView` closes it first. */
   PushView(prefab: AnyPrefab, data?: unknown): Promise<UIBaseWindow | undefined> {
-    return this.start(EWindowType.NONE, undefined, async () => {
+    return this.start(EWindowType.NONE, undefined, () => {
       const top = this.stack.at(-1);
       const layer = top ? this.layerOf(top) : EUILayers.UI;
-      return { prefab, data, bundle: '', layer, style: EWindowStyle.POP };
+      return Promise.resolve({ prefab, data, bundle: '', layer, style: EWindowStyle.POP });
     });
   }
 

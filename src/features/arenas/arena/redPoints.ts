@@ -21,7 +21,7 @@ function hasGapInDefence(): boolean {
 /** "lunjianfeng", and below it "challenge", "challenge-WINS", "grad-GRADE" and "fangshou". */
 export class RedPointLunJianFeng extends RedPointCompBase {
   protected override onInitRedPoint(): void {
-    if (!this.isOpen(EFunctionOpenId.TYPE_122)) return;
+    if (!this.isOpen(EFunctionOpenId.ARENA)) return;
     const info = dal.arena.lunJianFengInfo;
     if (!info) this.askFor('arenaInfo', () => dal.arena.getArena());
     else if (this.isRed(info)) this.callRedPoint();

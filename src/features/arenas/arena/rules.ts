@@ -4,8 +4,6 @@ import { parseRewardItem, type RewardItem } from '#core/text/rewards';
 
 // The sword peak's rules, read alike by client and server.
 
-/** Its row of the recoverable resources: free challenges, and the prices of tickets. */
-export const PEAK_TICKETS = 4;
 /** Everybody begins with so many points. */
 export const FIRST_SCORE = 1000;
 /** The wins of a round that earn a box. */

@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import { pick } from '#battle/lineUp/testing/hands';
 import { TOURNAMENT_TEAMS } from '#battle/rules/teams';
 import { showOnlyResults } from '#battle/testing/UnseenScene';
-import { Currency } from '#content/ids';
 import { frameNamed } from '#content/items/frames';
 import { Title } from '#content/social/rank/titles';
 import { dal } from '#core/dal';
@@ -153,7 +152,7 @@ test('a guess takes its stake, is settled once, and leads to its own group and t
   await press('BtnGuess', 'RightBacking BtnSupport');
   await returnOn(player, 3, '20:10');
   expect(letters(player, '竞猜结果').map(mail => mail.items)).toEqual([
-    [resource(EHeadResType.COIN, 2 * coin), resource(Currency.CHEER, 30)],
+    [resource(EHeadResType.COIN, 2 * coin), resource(EHeadResType.CHEER_FLAG, 30)],
   ]);
   expect(await ask(() => dal.godFight.onApplyFightGambleInfo(player.id))).toBe(ErrorCode.TOURNAMENT_GUESS_CLOSED);
   expect(() => server.run(() => emptyLaterTeams(player))).toThrow();

@@ -71,7 +71,7 @@ export class HonorHouse extends CompBase {
   getHonorHouseChallengeCount(): number {
     const { tploader, general } = this.dal;
     const free = tploader.recoverResourceTpl.getTplById(HONOR_TICKETS)?.init() ?? 0;
-    return free + general.getResourceAmountByType(EHeadResType.TYPE_34) - (this._info?.todayNum ?? 0);
+    return free + general.getResourceAmountByType(EHeadResType.HONOR_TICKET) - (this._info?.todayNum ?? 0);
   }
 
   private watchForDot(): void {
@@ -81,7 +81,7 @@ export class HonorHouse extends CompBase {
     this.evtUpdateRedPoint.attach(() => redPoint.updateRedPoint(['honorHouse']), this);
     general.evtRecoverResource.attach(() => this.evtUpdateRedPoint.trigger(), this);
     rank.evtRankUpdate.attach((type, page) => {
-      if (type === ERankType.TYPE_239 && page === 1) this.evtUpdateRedPoint.trigger();
+      if (type === ERankType.HONOR_HOUSE && page === 1) this.evtUpdateRedPoint.trigger();
     }, this);
   }
 }

@@ -19,7 +19,7 @@ import { until } from '#testing/until';
 import { fieldHonorTeams, timeUntil } from '../shared/testing';
 import { HIGH_PLACES, HONOR_TICKETS } from './rules';
 
-const ownPlace = () => dal.rank.getRankInfo(ERankType.TYPE_239)!.my!.rank;
+const ownPlace = () => dal.rank.getRankInfo(ERankType.HONOR_HOUSE)!.my!.rank;
 const results = () => dal.battle.getTypeFightMsgList(EFightType.HONOR).map(wave => wave.settleInfo?.result);
 
 /** Goes through all team fights, and gives their results. */
@@ -77,7 +77,7 @@ test('a bought challenge is taken off once', async () => {
   const { player, server } = await play({
     prepare(player) {
       for (let i = 0; i < 5; i++) payChallenge(player, HONOR_TICKETS);
-      setResource(player, EHeadResType.TYPE_34, 0);
+      setResource(player, EHeadResType.HONOR_TICKET, 0);
     },
   });
   await open(EWindowType.HONOR_HOUSE_CHALLENGE);
@@ -93,7 +93,7 @@ test('a bought challenge is taken off once', async () => {
 test('Sunday is for likes', async () => {
   const { player, server } = await play();
   const leaderId = server.run(() => ladder(player)[0]);
-  expect(await ask(() => dal.rank.rankLikeReq(ERankType.TYPE_239, leaderId))).toBe(ErrorCode.HONOR_NO_LIKES_YET);
+  expect(await ask(() => dal.rank.rankLikeReq(ERankType.HONOR_HOUSE, leaderId))).toBe(ErrorCode.HONOR_NO_LIKES_YET);
   await passTime({ minutes: timeUntil(player, Weekday.SUNDAY) / 60_000 });
   await open(EWindowType.HONOR_HOUSE_MAIN);
   expect([isRed('honorHouse-challenge'), isRed('honorHouse-like')]).toEqual([false, true]);

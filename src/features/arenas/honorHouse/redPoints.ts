@@ -21,15 +21,15 @@ export class RedPointHonorHouse extends RedPointCompBase {
 
   private isRed(stage: EHonorStage): boolean {
     const [, ...parts] = this.typeStrList;
-    const canLike = stage !== EHonorStage.CHALLENGES && dal.rank.getLikesLeft(ERankType.TYPE_239) > 0;
+    const canLike = stage !== EHonorStage.CHALLENGES && dal.rank.getLikesLeft(ERankType.HONOR_HOUSE) > 0;
     if (parts.length === 0) return canLike || this.canChallenge(stage);
     return parts.length === 1 && (parts[0] === 'like' ? canLike : this.canChallenge(stage));
   }
 
   private canChallenge(stage: EHonorStage): boolean {
     if (stage === EHonorStage.LIKES) return false;
-    const page = dal.rank.getRankInfo(ERankType.TYPE_239);
-    if (!page) this.askFor('honorRanks', () => dal.rank.openRankInfoV2(ERankType.TYPE_239));
+    const page = dal.rank.getRankInfo(ERankType.HONOR_HOUSE);
+    if (!page) this.askFor('honorRanks', () => dal.rank.openRankInfoV2(ERankType.HONOR_HOUSE));
     // Nobody stands above the first place, whose dot would never go out.
     return (page?.my?.rank ?? 0) > 1 && dal.honorHouse.getHonorHouseChallengeCount() > 0;
   }

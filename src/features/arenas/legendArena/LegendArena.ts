@@ -2,12 +2,12 @@ import { LEGEND_TEAMS } from '#battle/rules/teams';
 import { CompBase } from '#core/CompBase';
 import { Event, Event2 } from '#core/Event';
 import type { Server } from '#core/net/Server';
-import { ECampType, type EFormationType, EOutlineType } from '#enums';
+import { ECampType, type EFormationType, EOutlineType, ERankType } from '#enums';
 import { type GetLegendArenaResponse, type LegendArenaRecordInfo, LegendArenaService } from '#protocol/legendArena';
 import { createIRoleInfo, RoleInfo } from '#roles/records';
 import { MessageLegendArenaNotice } from '#ui/kit/queue/messages';
 import { noticeSilence } from './noticeSilence';
-import { ELegendStage, LEGEND_RANKS, LEGEND_TICKETS } from './rules';
+import { ELegendStage, LEGEND_TICKETS } from './rules';
 
 /** The legend arena: the season as it stands for the player, and the attacks on the player. */
 export class LegendArena extends CompBase {
@@ -54,14 +54,14 @@ export class LegendArena extends CompBase {
   /** The player is in a season that has begun, and its list is there to be shown. */
   get hasRaceToShow(): boolean {
     const hasBegun = this._legendArenaInfo?.stage !== ELegendStage.SIGN_UP;
-    return hasBegun && this.signUpGrade > 0 && this.dal.rank.getLeader(LEGEND_RANKS) !== undefined;
+    return hasBegun && this.signUpGrade > 0 && this.dal.rank.getLeader(ERankType.LEGEND_ARENA) !== undefined;
   }
 
   override onServerConnect(server: Server): void {
     this.legendArenaService = new LegendArenaService(server)
       .on('GetLegendArenaResponse', info => this.onSeason(info))
       .on('LegendArenaSignUpRes', () => {
-        this.dal.rank.openRankInfoV2(LEGEND_RANKS);
+        this.dal.rank.openRankInfoV2(ERankType.LEGEND_ARENA);
         this.evtLegendArenaSignUpRes.trigger();
       })
       .on('GetLegendArenaRecordResponse', ({ infos }) => {

@@ -1,13 +1,12 @@
 import { LEGEND_TEAMS } from '#battle/rules/teams';
 import type { tpl } from '#config/schema';
-import { type EFormationType, ELegendArenaGradeType, ERankType } from '#enums';
+import { type EFormationType, ELegendArenaGradeType } from '#enums';
 
 // The legend arena's rules, read alike by client and server.
 
 export const LEGEND_FUNCTION = 1001;
 /** Its row of the recoverable resources: free challenges, and the price of tickets. */
 export const LEGEND_TICKETS = 21;
-export const LEGEND_RANKS = ERankType.TYPE_235;
 /** It asks for no stage, and can be joined while the season runs. */
 export const TRIAL_GRADE = ELegendArenaGradeType.BRONZE;
 

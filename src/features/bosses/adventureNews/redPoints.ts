@@ -5,7 +5,7 @@ import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
 /** Keys that begin with "adventureNews"; "reward" and "upgrade" ask for the errands or the new level alone. */
 export class RedPointAdventureNews extends RedPointCompBase {
   protected override onInitRedPoint(): void {
-    if (!this.isOpen(EFunctionOpenId.TYPE_127)) return;
+    if (!this.isOpen(EFunctionOpenId.ADVENTURE_NEWS)) return;
     const { adventureNews: model } = dal;
     const part = this.typeStrList.at(1);
     const asksFor = (one: string) => part === undefined || part === one;

@@ -1,5 +1,5 @@
 import { color, textSize } from '#art/theme';
-import { type Node, prefab, RichText } from '#engine';
+import { prefab, RichText } from '#engine';
 import type { EFightType } from '#enums';
 import { ListView } from '#ui/kit/list';
 import { EmptyState, Popup } from '#ui/kit/look';
@@ -17,14 +17,12 @@ interface DamageRecords {
 export class DemonBossRecordWindow extends UIBaseWindow<DamageRecords> {
   richTitle!: RichText;
   listView!: ListView<DamageRecord, EFightType>;
-  emptyTip!: Node;
 
   protected override onLoad(): void {
     super.onLoad();
     const { title, listData, fightType } = this.initData;
     this.richTitle.text = title;
     this.listView.InitWithNum(listData.length, listData, fightType);
-    this.emptyTip.active = listData.length === 0;
   }
 }
 
@@ -37,15 +35,8 @@ export default prefab(DemonBossRecordWindow, f => (
       m_CellGameObject={damageRecordItem}
       m_Spacing={8}
       m_ShrinksTo={230}
+      m_Empty={<EmptyState text="#demonBoss.noRecord" still="scroll" />}
       height={490}
-    />
-    <EmptyState
-      bindNode={f.emptyTip}
-      text="#demonBoss.noRecord"
-      still="scroll"
-      floating={true}
-      centerX={0}
-      centerY={0}
     />
   </Popup>
 ));

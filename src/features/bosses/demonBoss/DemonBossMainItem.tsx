@@ -39,7 +39,7 @@ export class DemonBossMainItem extends ListViewItem<DemonRankInfo> {
     this.head.showWithCard(me);
     this.nameLabel.text = me?.name ?? '';
     this.power.node.active = false;
-    showHeads(this.team, ownTeam(dal.role.lineUps.getFormationRoleUidList(EFormationType.TYPE67)), { scale: 0.46 });
+    showHeads(this.team, ownTeam(dal.role.lineUps.getFormationRoleUidList(EFormationType.DEMON_BOSS)), { scale: 0.46 });
   }
 
   private showPlace(rank: number, score: number, isOwn: boolean): void {

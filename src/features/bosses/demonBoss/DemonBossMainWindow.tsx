@@ -62,7 +62,6 @@ export class DemonBossMainWindow extends UIBaseWindow {
   damageBar!: ProgressBarComp;
   prizeDot!: Node;
   rankList!: ListView<DemonRankInfo>;
-  emptyTip!: Node;
   own!: DemonBossMainItem;
   fightDesc!: Node;
   times!: Label;
@@ -81,7 +80,7 @@ export class DemonBossMainWindow extends UIBaseWindow {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.skip.setUp({ choice: deviceSkip('demonSkip'), functionId: EFunctionOpenId.TYPE209 });
+    this.skip.setUp({ choice: deviceSkip('demonSkip'), functionId: EFunctionOpenId.SKIP_DUNGEONS });
     this.every(1, () => this.updateTimeView());
     reportEvent('champion_enter');
   }
@@ -141,7 +140,6 @@ export class DemonBossMainWindow extends UIBaseWindow {
     this.loadBossInfo();
     this.loadRewardInfo();
     this.rankList.InitWithNum(season.ranks.length, season.ranks);
-    this.emptyTip.active = season.ranks.length === 0;
     this.own.showOwn(season.myRank, season.myScore);
     this.times.text = LocaleFormat('demonBoss.fightsLeft', fightsLeft);
   }
@@ -211,15 +209,13 @@ export default prefab(DemonBossMainWindow, f => (
         <Rewards bind={f.nextReward} scale={0.6} />
       </Row>
     </Card>
-    <ListView name="Ranks" bind={f.rankList} m_CellGameObject={demonRankItem} m_Spacing={4} grow={1} />
-    <EmptyState
-      bindNode={f.emptyTip}
-      text="#demonBoss.nobody"
-      size="large"
-      tone="light"
-      floating={true}
-      y={-116}
-      active={false}
+    <ListView
+      name="Ranks"
+      bind={f.rankList}
+      m_CellGameObject={demonRankItem}
+      m_Spacing={4}
+      m_Empty={<EmptyState text="#demonBoss.nobody" size="large" tone="light" />}
+      grow={1}
     />
     <Nested of={demonRankItem} name="Own" bind={f.own}>
       <Button name="BtnMyRank" left={186} right={0} top={0} bottom={0} />

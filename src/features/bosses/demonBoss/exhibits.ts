@@ -13,7 +13,7 @@ const open = () => WindowKit.instance.OpenWindow(EWindowType.DEMON_BOSS);
 
 function haveFought(player: Player): void {
   const today = dayOf(player.server.now());
-  const rolelist = savedLineUp(player, EFormationType.TYPE67).roleIds.map(instanceId => ({ instanceId }));
+  const rolelist = savedLineUp(player, EFormationType.DEMON_BOSS).roleIds.map(instanceId => ({ instanceId }));
   ownSeason(player).days[today] = { begun: 1, records: [] };
   countFight(player, today, { hurt: usualDamage(player), rolelist, recordId: NO_REPLAY });
 }

@@ -12,7 +12,7 @@ import type { Player } from '#server/frame/Player';
 import { rolesByPower } from '#server/owned/power';
 import { toThings } from '#server/owned/things';
 import { traveller } from '#server/progress/Progress';
-import { isVisible, text, turn } from '#testing';
+import { find, isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { openWindows } from '#testing/openWindows';
 import { held } from '#testing/owned';
@@ -30,7 +30,7 @@ const sweepTask = () =>
 function fieldTwoTeams(player: Player): void {
   const roles = rolesByPower(player).map(({ role }) => role);
   const best = roles.filter((role, index) => roles.findIndex(({ id }) => id === role.id) === index).slice(0, 12);
-  for (const [team, type] of [EFormationType.TYPE70, EFormationType.TYPE71].entries()) {
+  for (const [team, type] of [EFormationType.EQUIP_BOSS_FIRST, EFormationType.EQUIP_BOSS_SECOND].entries()) {
     const roleIds = best.filter((_, index) => index % 2 === team).map(role => role.instanceId);
     saveLineUp(player, { type, roleIds, jointSpellIds: [] });
   }
@@ -138,6 +138,10 @@ test('six sweeps at once spend the energy and slide in, and a refusal frees the 
   // Other gains leave the chosen number alone.
   dal.general.evtResourceUpdate.trigger();
   await press('BtnSweepMany');
+  // So do they leave the rows that are still to slide in.
+  dal.general.evtResourceUpdate.trigger();
+  await turn();
+  expect(find('Results 5').children[0].opacity).toBe(0);
   await turn(2);
   expect([dal.equipBoss.getEnergy(1), held(drop) - before, dal.equipBoss.canSweep]).toEqual([0, 6 * drop.number, true]);
   expect(text('Results 0')).toContain('第六次');

@@ -13,7 +13,7 @@ export class RedPointEquipBoss extends RedPointCompBase {
     const [, part, ...rest] = this.typeStrList;
     if (part === undefined)
       return (
-        this.isOpen(EFunctionOpenId.TYPE_1005) &&
+        this.isOpen(EFunctionOpenId.MYSTICAL) &&
         (dal.general.getMystaticlRed() || this.hasReward() || this.canChallenge(0))
       );
     if (rest.length === 0) return (part === 'mystical' && dal.general.getMystaticlRed()) || this.hasReward();
@@ -21,11 +21,11 @@ export class RedPointEquipBoss extends RedPointCompBase {
   }
 
   private hasReward(): boolean {
-    return this.isOpen(EFunctionOpenId.TYPE_2001) && dal.mission.getHaveFinish(TaskEnum.EQUIP_BOSS);
+    return this.isOpen(EFunctionOpenId.EQUIP_BOSS) && dal.mission.getHaveFinish(TaskEnum.EQUIP_BOSS);
   }
 
   private canChallenge(tab: number): boolean {
-    if (!this.isOpen(EFunctionOpenId.TYPE_2001)) return false;
+    if (!this.isOpen(EFunctionOpenId.EQUIP_BOSS)) return false;
     if (tab > 0) return dal.equipBoss.IsChallengeByTab(tab);
     return PAGE_FUNCTIONS.some((id, index) => this.isOpen(id) && dal.equipBoss.IsChallengeByTab(index + 1));
   }

@@ -4,10 +4,10 @@ import { EFunctionOpenId, EHeadResType } from '#enums';
 
 /** What opens each page, from the first. */
 export const PAGE_FUNCTIONS: readonly number[] = [
-  EFunctionOpenId.TYPE_2001,
-  EFunctionOpenId.TYPE_117,
+  EFunctionOpenId.EQUIP_BOSS,
+  EFunctionOpenId.EQUIP_BOSS_FATE,
   1026,
-  EFunctionOpenId.TYPE_120,
+  EFunctionOpenId.EQUIP_BOSS_SWORD,
 ];
 
 /** The GM-VIP level from which the first pages can be swept. */

@@ -34,7 +34,6 @@ export const toggled = (choice: Choice, id: number): Choice =>
 /** A tab of the altar: a list to choose from, and what the choice would return. */
 export abstract class AltarPanel<Entry extends { readonly instanceId: number }> extends TabPanelComp {
   listView!: ListView<Entry, Choice>;
-  PanelEmpty!: Node;
   LabelCount!: Label;
   LabelTipsTitle!: Label;
   LabelTips!: Node;
@@ -76,7 +75,6 @@ export abstract class AltarPanel<Entry extends { readonly instanceId: number }> 
     this.choice = chosen.map(entry => entry.instanceId);
     this.listed = this.list();
     this.listView.InitWithNum(this.listed.length, this.listed, this.choice);
-    this.PanelEmpty.active = this.listed.length === 0;
     this.LabelCount.text = `[${chosen.length}/${this.listed.length}]`;
     this.LabelTipsTitle.text = Locale(this.titles[Number(hasChoice)]);
     this.LabelTips.active = !hasChoice;
@@ -93,11 +91,9 @@ export abstract class AltarPanel<Entry extends { readonly instanceId: number }> 
 type AnyPanel = AltarPanel<{ readonly instanceId: number }>;
 
 export interface AltarTabProps {
-  f: Pick<Fields<AnyPanel>, 'PanelEmpty' | 'LabelCount' | 'LabelTipsTitle' | 'LabelTips' | 'returns' | 'BtnConfirm'>;
+  f: Pick<Fields<AnyPanel>, 'LabelCount' | 'LabelTipsTitle' | 'LabelTips' | 'returns' | 'BtnConfirm'>;
   /** In place of the returns while nothing is chosen. */
   hint: string;
-  /** For an empty list. */
-  empty: string;
   /** The caption of the button. */
   action: string;
   /** What stands on the altar. */
@@ -110,7 +106,7 @@ export interface AltarTabProps {
 
 const VEIL = [{ kind: 'box', fill: color.nightDeep, fillOpacity: 0.78 }] as const;
 
-export const AltarTab = ({ f, hint, empty, action, scene, foot, children }: AltarTabProps) => (
+export const AltarTab = ({ f, hint, action, scene, foot, children }: AltarTabProps) => (
   <Fill>
     <Box centerX={0} top={0} width={640} height={SCENE_HEIGHT}>
       {scene}
@@ -124,7 +120,6 @@ export const AltarTab = ({ f, hint, empty, action, scene, foot, children }: Alta
     </Box>
     <Column left={28} right={28} top={SCENE_HEIGHT + TABS_HEIGHT + space.small} bottom={96} gap={space.tight}>
       {children}
-      <EmptyState bindNode={f.PanelEmpty} text={empty} floating={true} centerX={0} centerY={0} />
     </Column>
     <Row left={28} right={28} bottom={16} height={72} gap={space.small} justify="end">
       <Row grow={1} gap={space.small}>
@@ -135,13 +130,14 @@ export const AltarTab = ({ f, hint, empty, action, scene, foot, children }: Alta
   </Fill>
 );
 
-/** For a tab's `ListView`. */
-export const entryGrid = {
+/** For a tab's `ListView`, with the text of an empty one. */
+export const entryGrid = (empty: string) => ({
   name: 'Entries',
   m_Row: 5,
   m_Spacing: 4,
   m_SpacingBetween: 8,
   m_PaddingTop: 4,
   m_Rest: leafHeap,
+  m_Empty: <EmptyState text={empty} />,
   grow: 1,
-};
+});

@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { showOnlyResults } from '#battle/testing/UnseenScene';
-import { Currency, Item } from '#content/ids';
+import { Item } from '#content/ids';
 import { dal } from '#core/dal';
 import { goods, resource } from '#core/text/rewards';
 import { engine } from '#engine';
-import { EFormationType, ErrorCode, EWindowType } from '#enums';
+import { EFormationType, EHeadResType, ErrorCode, EWindowType } from '#enums';
 import { fieldBest } from '#features/towers/shared/testing/fights';
 import { ExerciseLandService } from '#protocol/exerciseLand';
 import { GeneralService } from '#protocol/general';
@@ -20,7 +20,7 @@ import { closeGains, toasts } from '#testing/popups';
 import { until } from '#testing/until';
 import { fieldOne, haveReached, watchUntil } from './stagings';
 
-const MERIT = resource(Currency.GUILD, 1);
+const MERIT = resource(EHeadResType.GUILD_MERIT, 1);
 const TIERS = 12;
 const CHOICE = 'ExerciseLandSelectBuffWindow';
 const FAST = 'ExerciseLandFastFightWindow';

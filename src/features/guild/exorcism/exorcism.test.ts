@@ -2,7 +2,6 @@ import { expect, test, vi } from 'vitest';
 import { pick, standing } from '#battle/lineUp/testing/hands';
 import { unbannedFirst } from '#battle/setup/unbannedFirst';
 import { fightUnseen } from '#battle/testing/UnseenScene';
-import { Currency } from '#content/ids';
 import { dal } from '#core/dal';
 import { resource } from '#core/text/rewards';
 import { timestampMs } from '#core/time/serverTime';
@@ -28,7 +27,7 @@ import { EExorcismState, PrizeMark } from './rules';
 import { offers } from './shop/offers';
 import { fieldRested, haveFought, inNewGuild } from './stagings';
 
-const SEAL = resource(Currency.EXORCISM, 1);
+const SEAL = resource(EHeadResType.EXORCISM_SEAL, 1);
 
 const info = () => dal.exorcism.exorcismInfo!;
 const enter = () => press('Tab_FACTION', 'Door_exorcism BtnDoor');
@@ -248,7 +247,7 @@ test('the shop offers the later goods of a place, and only those of the stage', 
 
 test('an empty line-up costs no try', async () => {
   const { player, server } = await play();
-  server.run(() => saveLineUp(player, { ...savedLineUp(player, EFormationType.TYPE95), roleIds: [] }));
+  server.run(() => saveLineUp(player, { ...savedLineUp(player, EFormationType.EXORCISM), roleIds: [] }));
   expect(await ask(() => dal.exorcism.ChallengeBossReq(true))).toBeGreaterThan(0);
   expect(server.run(() => ownDay(player).times)).toBe(0);
 });

@@ -13,7 +13,7 @@ import { haveLeft } from '#server/progress/steps/guild';
 
 /** Lines up the strongest roles that have not fought today, each row once. */
 export function fieldRested(player: Player): void {
-  fieldStrongest(player, EFormationType.TYPE95, ownDay(player).usedRoles);
+  fieldStrongest(player, EFormationType.EXORCISM, ownDay(player).usedRoles);
 }
 
 export function haveFought(player: Player): void {

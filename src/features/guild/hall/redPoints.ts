@@ -35,7 +35,7 @@ function canRaise(row: tpl.GuildWishV2Tpl): boolean {
 /** Only holes that were begun count, or nobody would hear of the shrine before. */
 function canProtect(): boolean {
   const { shrine } = dal.guildWishV2;
-  const rows = dal.tploader.guildWishV2Tpl.getGuildWishesForType(EGuildWishType.TYPE1);
+  const rows = dal.tploader.guildWishV2Tpl.getGuildWishesForType(EGuildWishType.PROTECTION);
   const begun = rows.filter(row => shrine.levelOf(row.id()) > 0);
   if (begun.length === 0) return rows.some(row => shrine.isOpen(row) && canRaise(row));
   const first = begun.find(row => row.id() === shrine.holes[0].id);
@@ -45,8 +45,8 @@ function canProtect(): boolean {
 
 function canBless(): boolean {
   const { shrine } = dal.guildWishV2;
-  const { TYPE2 } = EGuildWishType;
-  return JOBS.some(job => shrine.isInForce(TYPE2, job) && shrine.rowsOf(TYPE2, job).some(canRaise));
+  const { BLESSING } = EGuildWishType;
+  return JOBS.some(job => shrine.isInForce(BLESSING, job) && shrine.rowsOf(BLESSING, job).some(canRaise));
 }
 
 /** "xianZuBiYou", or with a type: a hole can be raised. */
@@ -59,6 +59,6 @@ export class RedPointXianZuBiYou extends RedPointCompBase {
     if (this.typeStrList.length === 1) return canProtect() || canBless();
     const type = this.leadingNumberAt(1);
     if (Number.isNaN(type)) return false;
-    return type === EGuildWishType.TYPE2 ? canBless() : canProtect();
+    return type === EGuildWishType.BLESSING ? canBless() : canProtect();
   }
 }

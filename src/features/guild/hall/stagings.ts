@@ -24,7 +24,7 @@ export function underAbsentLeader(player: Player): Guild {
 /** The protection of the healers is complete, and there is enough for some of their blessing. */
 export function withBreak(player: Player): void {
   const { content } = player.server;
-  const holes = content.guildWishV2Tpl.getGuildWishConfigsByJob(EGuildWishType.TYPE1, EOutlineType.CURE);
+  const holes = content.guildWishV2Tpl.getGuildWishConfigsByJob(EGuildWishType.PROTECTION, EOutlineType.CURE);
   gain(player, [resource(EHeadResType.FACTION_LING_MU, 20_000), resource(EHeadResType.FACTION_LING_YE, 20)]);
   haveRaised(
     player,

@@ -56,7 +56,7 @@ const pairs = {
   /** A path, for the rank's number. */
   postPicture: [PathConfig.Zong_Men_Post, PathConfig.League_Men_Post],
   /** The resource that stands for its points. */
-  points: [EHeadResType.TYPE_41, EHeadResType.TYPE_40],
+  points: [EHeadResType.GUILD_ACTIVE, EHeadResType.LEAGUE_ACTIVE],
 } as const;
 
 export type Terms = { readonly [Name in keyof typeof pairs]: (typeof pairs)[Name][number] };

@@ -8,7 +8,7 @@ import { Locale, LocaleFormat } from '#core/text/Locale';
 import { countDown } from '#core/time/countDown';
 import { countdownText } from '#core/time/FormatTimeString';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Column, type Label, Nested, type Node, prefab, RichText, Row, type Timer, whole } from '#engine';
+import { Box, Column, type Label, Nested, type Node, prefab, RichText, Row, type Timer } from '#engine';
 import { EFightType, EFunctionOpenId, EWindowType, EKunLunStageType as Stage } from '#enums';
 import { showDamage } from '#features/bosses/damage/showDamage';
 import { type KunlunBossInfo, KunlunRankInfo } from '#protocol/kunlun';
@@ -54,6 +54,8 @@ function ownEntry(entries: readonly KunlunRankInfo[]): KunlunRankInfo {
   return ranked ?? { ...new KunlunRankInfo(), ...playerInfo, recordId: NO_RECORD };
 }
 
+const besideGong = (text: string) => <EmptyState text={`#${text}`} tone="light" picture={art.gong()} />;
+
 /** The guild's boss, and who has hurt it most. */
 export class KunLunWindow extends MemberWindow {
   bossView!: BossView;
@@ -62,8 +64,6 @@ export class KunLunWindow extends MemberWindow {
   bossStrip!: Node;
   damageBar!: ProgressBarComp;
   rankList!: ListView<KunlunRankInfo>;
-  emptyTip!: Node;
-  emptyText!: Label;
   own!: KunLunDamageRankItem;
   fightGroup!: Node;
   tries!: RichText;
@@ -76,7 +76,7 @@ export class KunLunWindow extends MemberWindow {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.skip.setUp({ choice: deviceSkip('kunlunSkip'), functionId: EFunctionOpenId.TYPE209 });
+    this.skip.setUp({ choice: deviceSkip('kunlunSkip'), functionId: EFunctionOpenId.SKIP_DUNGEONS });
     dal.kunLun.KunlunBossRequest();
   }
 
@@ -112,9 +112,8 @@ export class KunLunWindow extends MemberWindow {
     const { kunLunInfo: info, triesLeft, hasEarnedRewards, rewardStatus } = dal.kunLun;
     if (!info) return;
     const isClosed = info.stage === Stage.KUNLUN_BOSS_STAGE_CLOSE;
+    this.rankList.m_Empty = besideGong(isClosed ? this.sleepText : 'kunLun.nobody');
     this.rankList.InitWithNum(info.infos.length, info.infos);
-    this.emptyTip.active = info.infos.length === 0;
-    this.emptyText.text = Locale(isClosed ? this.sleepText : 'kunLun.nobody');
     this.own.showOwn(ownEntry(info.infos));
     this.tries.text = LocaleFormat('kunLun_2', triesLeft);
     this.fightBtn.buttonText!.text = Locale(fightCaption(info));
@@ -189,18 +188,15 @@ export default prefab(KunLunWindow, f => (
       <Text text="#kunLun.ownDamage" size="small" tone="light" />
       <Progress name="OwnDamage" bind={f.damageBar} width={420} color="cinnabar" text="own" />
     </CostRow>
-    <Box grow={1}>
-      <ListView
-        name="Ranks"
-        bind={f.rankList}
-        m_CellGameObject={kunLunRankItem}
-        m_WholeLines={true}
-        m_Rest={restOf(art.gong)}
-        m_Spacing={4}
-        {...whole}
-      />
-      <EmptyState bindNode={f.emptyTip} bindText={f.emptyText} text="" tone="light" picture={art.gong()} />
-    </Box>
+    <ListView
+      name="Ranks"
+      bind={f.rankList}
+      m_CellGameObject={kunLunRankItem}
+      m_WholeLines={true}
+      m_Rest={restOf(art.gong)}
+      m_Spacing={4}
+      grow={1}
+    />
     <Nested of={kunLunRankItem} name="Own" bind={f.own} />
     <Card padding={[10, 22, 16, 22]} height={96}>
       <Row bindNode={f.fightGroup} gap={space.small} height={70}>

@@ -1,11 +1,10 @@
 import { expect, test } from 'vitest';
 import { fightUnseen } from '#battle/testing/UnseenScene';
 import { elements } from '#config/elements';
-import { Currency } from '#content/ids';
 import { dal } from '#core/dal';
 import { resource } from '#core/text/rewards';
 import { UIRoot } from '#core/UIRoot';
-import { ErrorCode, EKunLunStageType as Stage } from '#enums';
+import { EHeadResType, ErrorCode, EKunLunStageType as Stage } from '#enums';
 import { fightThrough } from '#features/towers/shared/testing/fights';
 import { charter, guildsOf, leaderOf, ownGuild } from '#server/features/guild/hall/guilds';
 import { medalTotals } from '#server/features/guild/hall/medalProgress';
@@ -25,7 +24,7 @@ import { EMedal } from '../hall/rules/medals';
 import { reachedThresholds } from './rules';
 import { afterFighting, haveFought, haveOpened } from './stagings';
 
-const MERIT = resource(Currency.GUILD, 1);
+const MERIT = resource(EHeadResType.GUILD_MERIT, 1);
 
 const info = () => dal.kunLun.kunLunInfo!;
 const points = () => dal.guild.myGuildInfo!.boom;

@@ -9,7 +9,7 @@ import type { Player } from '#server/frame/Player';
 // States of the server that tests and exhibits begin with.
 
 export function haveOpened(player: Player): void {
-  saveLineUp(player, { ...savedLineUp(player, EFormationType.type_0), type: EFormationType.KUN_LUN });
+  saveLineUp(player, { ...savedLineUp(player, EFormationType.MAIN), type: EFormationType.KUN_LUN });
   openBoss(ownGuild(player), player);
 }
 

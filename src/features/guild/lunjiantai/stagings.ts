@@ -14,7 +14,7 @@ import type { Field } from './field/Field';
 // States of the server that tests and exhibits begin with.
 
 export function haveEnrolled(player: Player): void {
-  fieldStrongest(player, EFormationType.TYPE96);
+  fieldStrongest(player, EFormationType.LUNJIANTAI_DEFENCE);
   enrol(player);
 }
 
@@ -24,7 +24,7 @@ export function passTo(player: Player, phase: Phase, hours = 0): void {
 }
 
 export const fieldUnfallen = (player: Player): void =>
-  fieldStrongest(player, EFormationType.TYPE97, ownRound(player).fallenRoles);
+  fieldStrongest(player, EFormationType.LUNJIANTAI_ATTACK, ownRound(player).fallenRoles);
 
 /** Has enrolled, and is ready to attack so many hours into the battle. */
 export function inBattle(player: Player, hours = 0): void {

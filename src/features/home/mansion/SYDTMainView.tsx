@@ -50,7 +50,7 @@ export class SYDTMainView extends UIBaseWindow {
 
   protected override onLoad(): void {
     super.onLoad();
-    // The trees' own filling drops fractions, so each visit begins with the server's count.
+    // The trees fill only while they are seen, so each visit begins with the server's count.
     dal.home.OpenHome();
     guideSpot(this, 'homeArtsTab', () => this.tabNode(HomeTab.ARTS));
     this.tab.onSelectChangeEvent((key, panel) => {

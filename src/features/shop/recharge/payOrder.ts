@@ -3,7 +3,7 @@ import { ServerList } from '#app/http/ServerList';
 import { dal } from '#core/dal';
 import { buildSettings } from '#core/settings/buildSettings';
 import { getTime } from '#core/time/serverTime';
-import { inSeconds } from '#core/time/units';
+import { inSeconds, type Seconds } from '#core/time/units';
 import type { EHeadResType } from '#enums';
 import type { RechargeService } from '#protocol/recharge';
 import type { MessageOf } from '#protocol/wire';
@@ -19,6 +19,7 @@ const WITH_OWN_CALLBACK = ['vk', 'wb', 'jx'];
 function buyer(topic: string) {
   const { playerId, playerInfo } = dal.session;
   const registTime = playerInfo?.registTime ?? 0;
+  const createTime: Seconds = inSeconds(registTime > 0 ? registTime : getTime());
   const gameRoleID = playerId ? String(playerId) : `temp_${getTime()}`;
   if (registTime <= 0) console.warn(`${topic}警告: registTime无效，使用当前时间戳作为roleCreateTime`);
   if (!playerId) console.error(`${topic}错误: playerId为空，使用临时ID:`, gameRoleID);
@@ -28,7 +29,7 @@ function buyer(topic: string) {
     roleName: playerInfo?.name || 'player',
     roleLevel: playerInfo?.level || 1,
     roleVipLevel: playerInfo?.vipLevel ?? 0,
-    roleCreateTime: String(inSeconds(registTime > 0 ? registTime : getTime())),
+    roleCreateTime: String(createTime),
     balance: String(dal.general.getResourceAmountByType(BALANCE)),
   };
 }

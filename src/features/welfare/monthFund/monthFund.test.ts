@@ -37,7 +37,10 @@ test('a month fund is bought in the sign-in; claiming all skips day 7 until its 
   expect(await ask(() => dal.monthFund.receiveMonthFundRequest(107))).toBe(ErrorCode.CONDITIONS_NOT_MET);
 
   const before = [held(chosen), heldTickets()];
-  await press('FundDays 6 mystery', 'prize1', 'BtnSureChange', 'FundDays 6');
+  await turn(5);
+  await press('FundDays 6 mystery');
+  expect(toasts()).not.toContain('先点问号');
+  await press('prize1', 'BtnSureChange', 'FundDays 6');
   await logInAgain();
   expect([held(chosen), heldTickets()]).toEqual([before[0] + 1, before[1]]);
   expect(worthFund().indexInfo).toEqual([{ day: 7, index: 2 }]);

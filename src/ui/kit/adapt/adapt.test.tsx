@@ -84,7 +84,7 @@ test('in the mini-game a screen keeps clear of the platform menu, too', async ()
   expect([y, 1400 - y - height]).toEqual([40, 108]);
 });
 
-test('an adapter on a node that is held to nothing only warns', async () => {
+test('an adapter on a node that is held to nothing only warns', () => {
   startEngine();
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const made = prefab(SafeAreaAdapter, () => <Box y={5} />).make();

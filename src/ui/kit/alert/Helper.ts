@@ -1,6 +1,6 @@
 import { dal } from '#core/dal';
 import { UIRoot } from '#core/UIRoot';
-import { Component, type Prefab } from '#engine';
+import { Button, Component, type Prefab } from '#engine';
 import { ESoundType } from '../ESoundType';
 import { playSound } from '../playSound';
 import { type HelperWindow, helperWindow } from './HelperWindow';
@@ -8,6 +8,7 @@ import { type HelperWindow, helperWindow } from './HelperWindow';
 /** On a rule button: a tap opens the rules of the feature. */
 export class Helper extends Component {
   static override readonly single = true;
+  static override readonly needs = [Button];
 
   titleKey = '';
   /** Of the rule table. */
@@ -16,7 +17,7 @@ export class Helper extends Component {
 
   protected override start(): void {
     this.ruleKey = this.ruleKey.trim();
-    this.node.on('touchEnd', this.open, this);
+    this.getComponent(Button)!.onClick = () => this.open();
   }
 
   private open(): void {

@@ -139,7 +139,7 @@ const rows = {
   ],
 };
 
-test('a rule button waits for the tables, then opens the rules over everything', async () => {
+test('a rule button waits for the tables, then a tap opens the rules over everything', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const button = prefab(Helper, () => <Box name="help" width={40} height={40} add={<Helper ruleKey=" short " />} />);
   UIRoot.instance.normalUILayer.addChild(button.make().node);
@@ -149,6 +149,9 @@ test('a rule button waits for the tables, then opens the rules over everything',
   expect(warn).toHaveBeenCalledWith('模板未加载完成');
   warn.mockRestore();
   await loadTables(rows);
+  const { x, y } = find('help').worldBox;
+  touch(x + 20, y + 20, 0, 200);
+  expect(tips()).toEqual([]);
   tap('help');
   await turn(0.3);
   expect(text(tips()[0])).toBe('head text Rule_title1');

@@ -93,6 +93,19 @@ test.each([
   expect([list.node.height, list.m_ScrollRect.view.height, node.height]).toEqual([height, height, height]);
 });
 
+test('what says that a list is empty keeps it from shrinking further', () => {
+  startEngine();
+  const { node, list } = sheet.make();
+  engine.stage.root.addChild(node);
+  list.m_Empty = <Box width={90} height={120} />;
+  const heights = [0, 2, 0].map(count => {
+    list.InitWithNum(count, numbers(count), '');
+    node.layoutNow();
+    return node.height;
+  });
+  expect(heights).toEqual([120, 80, 120]);
+});
+
 test.each([
   [9, [25, 92, 159]],
   [3, [25, 85, 145]],
@@ -186,6 +199,25 @@ test('a list that leaves room shows what lies below its last line, in the middle
     return below().active && below().y;
   });
   expect(seen).toEqual([false, -125, -150, false, false]);
+  list.m_PaddingTop = 4;
+  list.InitWithNum(0, [], '');
+  expect(below().active).toBe(false);
+});
+
+test('a list says that it is empty once it knows so, and whatever it was last told to say', () => {
+  const { node, list } = show({ m_Empty: <Label text="none" /> });
+  const said = () => node.getComponentsInChildren(Label).filter(label => label.node.activeInHierarchy);
+  const seen = [undefined, 0, 3, 0].map(count => {
+    list.InitWithNum(count, numbers(count ?? 0), '');
+    return said().map(label => label.text);
+  });
+  expect(seen).toEqual([[], ['none'], ['0', '1', '2'], ['none']]);
+  engine.frame(0);
+  expect(Math.hypot(said()[0].node.x, said()[0].node.y)).toBeLessThan(0.001);
+
+  list.m_Empty = <Label text="nobody" top={0} left={0} />;
+  list.InitWithNum(0, [], '');
+  expect(said().map(label => label.text)).toEqual(['nobody']);
 });
 
 test('cells report taps to the owner of the list, but neither drags nor taps on their buttons', () => {

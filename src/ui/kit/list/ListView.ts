@@ -3,6 +3,7 @@ import {
   type AnyPrefab,
   Component,
   clamp,
+  type Element,
   engine,
   type Node,
   type Props,
@@ -29,6 +30,7 @@ import { type CellCallbacks, EListAnimType, type ListViewItem } from './ListView
 import { ListViewStyle } from './ListViewStyle';
 import { PullDown, type PullTips } from './PullDown';
 import { ScrollAxis } from './ScrollAxis';
+import { WhenEmpty } from './WhenEmpty';
 
 export enum EListViewDirection {
   Vertical = 0,
@@ -74,6 +76,8 @@ export class ListView<Entry, Param = void> extends Component {
   m_WholeLines = false;
   /** Lies below the last line of a vertical list that leaves so much room. */
   m_Rest: AnyPrefab | undefined;
+  /** Stands in the list once it has been filled with no entries. */
+  m_Empty: Element | undefined;
   /** How far cells draw beyond their end: they keep their nodes that much longer. */
   m_Overhang = 0;
   /** Every cell has a node, in view or not. */
@@ -112,6 +116,7 @@ export class ListView<Entry, Param = void> extends Component {
   private _cells: CellNodes | undefined;
   private readonly _lateCells = new LateCells(this);
   private readonly _entrance = new Entrance(this);
+  private readonly _whenEmpty = new WhenEmpty(this);
   /** The latest one, and the one that the cells show: they differ until the list can be seen. */
   private _fill: Fill<Entry> | undefined;
   private _shownFill: Fill<Entry> | undefined;
@@ -150,7 +155,8 @@ export class ListView<Entry, Param = void> extends Component {
 
   /**
    * Fills the list. Every cell in view is told its entry anew; with the same count the list stays where it was scrolled
-   * to, with another one it goes back to the start. `done` is called when everything stands and the cells have come in.
+   * to, with another one it goes back to the start. A missing count is not known yet: the list is bare, without
+   * `m_Empty`. `done` is called when everything stands and the cells have come in.
    */
   InitWithNum(count: number | undefined, list: readonly Entry[] | undefined, param: Param, done?: () => unknown): void {
     if (!this.m_CellGameObject) throw new Error(`The list ${this.node.path} has no m_CellGameObject`);
@@ -159,6 +165,7 @@ export class ListView<Entry, Param = void> extends Component {
     const fill = { count: Math.max(0, count ?? 0), list: list ?? [], param, reader: currentReader() };
     this._fill = fill;
     this._done.push(done);
+    this._whenEmpty.show(count);
     if (fill.count !== before) {
       this._travel = undefined;
       this.shrink(fill.count);
@@ -309,7 +316,7 @@ export class ListView<Entry, Param = void> extends Component {
     this._fullHeight ??= this.node.height;
     const lines = Math.ceil(count / this.cellsPerLine);
     const height = (this.m_PaddingTop ?? 0) + lines * (this.cellSize.height + this.m_Spacing);
-    this.node.height = clamp(height, this.m_ShrinksTo, this._fullHeight);
+    this.node.height = clamp(height, Math.max(this.m_ShrinksTo, this._whenEmpty.height), this._fullHeight);
   }
 
   private showRest(used: number): void {
@@ -347,7 +354,7 @@ export class ListView<Entry, Param = void> extends Component {
     if (count !== this._shownFill?.count) this._axis.returnToStart();
     this._shownFill = this._fill;
     this._axis.setContentLength(contentLength(this._grid, count));
-    this.showRest(contentLength(this._grid, count));
+    this.showRest(count && contentLength(this._grid, count));
     const cells = this.cellsFor(isStale);
     const entered = cells.show(this.inView());
     for (const [index, cell] of cells.inView) this.place(index, cell);

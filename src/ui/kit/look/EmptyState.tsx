@@ -1,5 +1,6 @@
 import { lazily, pictures } from '#art/lazy';
 import { space } from '#art/theme';
+import { dal } from '#core/dal';
 import { Column, Component, type Label, type NodeProps, type Picture, prefab, type Ref, Sprite } from '#engine';
 import type { Still } from './stills';
 import { Text, type Tone } from './Text';
@@ -25,7 +26,33 @@ interface StateProps extends NodeProps {
   picture?: Picture;
 }
 
-/** Stands where a list has nothing to show. What it holds, such as the time until it goes on, stands below its text. */
+/** Seconds that an answer may take before what was true until then is taken back. */
+const PATIENCE = 0.4;
+
+/** Cannot be seen while something that was asked has no answer: who knows whether there is nothing? */
+export class OnceAnswered extends Component {
+  private _waited = 0;
+
+  /** What has just appeared was not true before: it waits at once, also for what is asked in this frame. */
+  protected override onEnable(): void {
+    this._waited = PATIENCE;
+    this.show(!dal.isAsking);
+  }
+
+  protected override update(seconds: number): void {
+    this._waited = dal.isAsking ? this._waited + seconds : 0;
+    this.show(this._waited < PATIENCE);
+  }
+
+  private show(isKnown: boolean): void {
+    this.node.opacity = isKnown ? 255 : 0;
+  }
+}
+
+/**
+ * Stands where a list has nothing to show, once the server has said so. What it holds, such as the time until it goes on,
+ * stands below its text.
+ */
 export const EmptyState = ({
   text,
   bindText,
@@ -33,10 +60,11 @@ export const EmptyState = ({
   tone = 'faint',
   still = 'sleeper',
   picture,
+  add,
   children,
   ...props
 }: StateProps) => (
-  <Column gap={space.small} justify="center" {...props}>
+  <Column gap={space.small} justify="center" add={[<OnceAnswered />, add]} {...props}>
     {picture ? <Sprite picture={picture} /> : <Sprite picture={art.still(still)} {...sizes[size]} />}
     <Text bind={bindText} text={text} tone={tone} align="center" />
     {children}

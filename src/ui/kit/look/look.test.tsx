@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { dal } from '#core/dal';
 import { UIRoot, uiRoot } from '#core/UIRoot';
 import { Button, engine, Fill, prefab } from '#engine';
 import { EWindowType } from '#enums';
@@ -6,7 +7,7 @@ import { find, startEngine, tap, text, touch, turn } from '#testing';
 import { UIBaseWindow } from '../UIBaseWindow';
 import { WindowKit } from '../WindowKit';
 import { fullWindow, popup, windowTable } from '../WindowTable';
-import { FullWindow, Popup, PrimaryButton, Scenery, Text } from '.';
+import { EmptyState, FullWindow, Popup, PrimaryButton, Scenery, Text } from '.';
 
 class Whole extends UIBaseWindow {
   onClick_BtnOK() {}
@@ -88,6 +89,30 @@ test('the content of a window stands below its title bar, and that below the not
   (engine as ReturnType<typeof startEngine>).platform.resize(640, 1386, 76, 56);
   await turn();
   expect(top()).toBe(usual + 76);
+});
+
+test('nobody says that there is nothing while something that was asked has no answer', async () => {
+  const isAsking = vi.spyOn(dal, 'isAsking', 'get').mockReturnValue(true);
+  const page = prefab(Button, () => (
+    <Fill>
+      <EmptyState name="Empty" text="nobody" />
+    </Fill>
+  )).make().node;
+  UIRoot.instance.hub.addChild(page);
+  const opacity = () => find('Empty').opacity;
+  const seen = [opacity()];
+  const lookOn = async (seconds: number) => {
+    await turn(seconds);
+    seen.push(opacity());
+  };
+  await lookOn(1);
+  isAsking.mockReturnValue(false);
+  await lookOn(0.1);
+  // A short question does not let it flicker.
+  isAsking.mockReturnValue(true);
+  await lookOn(0.3);
+  await lookOn(0.3);
+  expect(seen).toEqual([0, 0, 255, 255, 0]);
 });
 
 test('a popup is as high as its content', async () => {

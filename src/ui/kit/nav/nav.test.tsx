@@ -86,7 +86,7 @@ const fakes = dal as unknown as Fakes;
 const LOCKED = 7;
 const SHUT_GIFT = 157;
 const bag = EWindowType.BAG;
-const isNever = { type: EFunctionOpenType.TYPE25, value: 0 };
+const isNever = { type: EFunctionOpenType.SWITCH, value: 0 };
 
 const texts = () => UIRoot.instance.tipsUILayer.getComponentsInChildren(Label).map(label => label.text);
 
@@ -262,7 +262,7 @@ test('who lacks spirit stones is shown the way to them', async () => {
   expect(openWindows()).toEqual(['MAIL']);
 });
 
-test('a node shows only while its function is open', async () => {
+test('a node shows only while its function is open', () => {
   const { serverFunction, climb } = fakes;
   const place = (functionOpenId: number) => {
     const node = new Node();

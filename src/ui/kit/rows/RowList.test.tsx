@@ -112,10 +112,12 @@ test('what is being read keeps its place and its row, whatever comes and goes ar
   expect(list.rowAt(5)).toBe(row);
   list.show(lines(200, 250));
   expect(seen()[0]).toMatchObject({ id: 200, top: 0 });
+  list.m_Empty = <Box name="Nothing" />;
   list.show([]);
-  expect(seen()).toEqual([]);
+  expect([seen(), list.node.getChildByName('Nothing')!.active]).toEqual([[], true]);
   list.show(lines(0, 50));
   expect(seen().at(-1)).toMatchObject({ id: 49, bottom: HEIGHT });
+  expect(list.node.getChildByName('Nothing')!.active).toBe(false);
 });
 
 test('a row that grows by itself pushes down those below it', async () => {

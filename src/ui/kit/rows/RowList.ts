@@ -1,7 +1,8 @@
 import { currentReader, type Reader, readAs } from '#core/following';
-import { Component, clamp, engine, type Prefab, type Props, ScrollView } from '#engine';
+import { Component, clamp, type Element, engine, type Prefab, type Props, ScrollView } from '#engine';
 import { ListViewStyle } from '../list';
 import type { Range } from '../list/CellGrid';
+import { WhenEmpty } from '../list/WhenEmpty';
 import { RowHeights } from './RowHeights';
 import { RowNodes } from './RowNodes';
 
@@ -26,6 +27,8 @@ export class RowList<Entry, Row extends Component> extends Component {
   gap = 0;
   /** Before the first row and after the last. */
   padding = 0;
+  /** Stands in the list once it has been told to show no entries. */
+  m_Empty: Element | undefined;
   /** It opens at its end, and stays there when rows are added, unless the player has scrolled away. */
   sticksToEnd = false;
   /** By what an entry is known again in the next `show`. */
@@ -40,6 +43,7 @@ export class RowList<Entry, Row extends Component> extends Component {
   private readonly _rows = new RowNodes(() => this.makeRow());
   /** What was asked for and waits until the list can show it. */
   private _next: readonly Entry[] | undefined;
+  private readonly _whenEmpty = new WhenEmpty(this);
   private _travel: (() => void) | undefined;
   private _isAtEnd = true;
   private _isHeadingForEnd = false;
@@ -65,6 +69,7 @@ export class RowList<Entry, Row extends Component> extends Component {
     if (!this.rowPrefab) throw new Error(`The list ${this.node.path} has no rowPrefab`);
     this._next = [...entries];
     this._reader = currentReader();
+    this._whenEmpty.show(entries.length);
     if (this.node.activeInHierarchy) this.node.layoutNow();
     this.refresh();
   }

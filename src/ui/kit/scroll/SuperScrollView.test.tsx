@@ -84,8 +84,12 @@ test('a new count shows everything anew and keeps the place in range; what is be
   expect(list.scrollView.offset.y).toBe(300);
   expect(list.getCellItem(12)!.active).toBe(true);
   expect(list.getCellItem(13)).toBeUndefined();
+  list.m_Empty = <Box name="Nothing" />;
+  const isEmpty = () => list.node.getChildByName('Nothing')?.active ?? false;
   list.itemCount = undefined;
-  expect(list.scrollView.content.children.every(item => !item.active)).toBe(true);
+  expect([list.scrollView.content.children.some(item => item.active), isEmpty()]).toEqual([false, false]);
+  list.itemCount = 0;
+  expect(isEmpty()).toBe(true);
   list.itemCount = 5;
   engine.frame(0);
   shown();

@@ -1,6 +1,17 @@
 import { currentReader, type Reader, readAs } from '#core/following';
-import { type AnyPrefab, Component, engine, inRect, type Node, ScrollView, type Touch, type Vec2 } from '#engine';
+import {
+  type AnyPrefab,
+  Component,
+  type Element,
+  engine,
+  inRect,
+  type Node,
+  ScrollView,
+  type Touch,
+  type Vec2,
+} from '#engine';
 import { isOnButtonInside, ListViewStyle } from '../list';
+import { WhenEmpty } from '../list/WhenEmpty';
 import { flyByLeft } from './flyByLeft';
 import { type ItemGrid, indexAt, itemGrid, placeOf } from './ItemGrid';
 
@@ -23,6 +34,8 @@ export class SuperScrollView extends Component {
   itemPrefab: AnyPrefab | undefined;
   /** Between neighbours in a line (x), and between lines (y). */
   spacing: Vec2 = { x: 0, y: 0 };
+  /** Stands in the list once the number of entries was set to 0. */
+  m_Empty: Element | undefined;
   /** Items fly in when they are made. */
   isUseAni = false;
   aniType = EItemAniType.FLY_BY_LEFT;
@@ -35,6 +48,7 @@ export class SuperScrollView extends Component {
   onFrameLoaderComplete: (() => unknown) | undefined;
 
   private _itemCount = 0;
+  private readonly _whenEmpty = new WhenEmpty(this);
   /** Whose drawing it is part of, also for the items that come later. */
   private _reader: Reader | undefined;
   /** The number of entries was set, and nothing of it shows yet. */
@@ -61,6 +75,7 @@ export class SuperScrollView extends Component {
   set itemCount(value: number | undefined) {
     if (!this.itemPrefab) throw new Error(`The list ${this.node.path} has no itemPrefab`);
     this._itemCount = value ?? 0;
+    this._whenEmpty.show(value);
     this._reader = currentReader();
     this._isStale = true;
     this.initialize();

@@ -40,6 +40,6 @@ export const toggelComp = prefab(ToggelComp, f => (
     </Sprite>
     <Label bind={f.title} fontSize={textSize.small} color={color.inkSoft} />
     {/* The button lies over all of it, so that the whole may have any name. */}
-    <Fill name="ToggelComp" add={<Button />} />
+    <Fill name="ToggelComp" add={<Button taps="choice" />} />
   </Row>
 ));

@@ -1,10 +1,12 @@
 import { expect, test, vi } from 'vitest';
+import { PacketOut } from '#core/net/packets';
+import { Requests } from '#core/net/Requests';
 import { Box, Component, engine, Label, prefab, Row, Sprite } from '#engine';
 import { startEngine, tap, turn } from '#testing';
 import { StripTab, StripTabPage, Tab, TabGroup, TabPageView, Tabs, TabView, type ToggelComp, toggelComp } from '.';
 
-const put = <C extends Component>(component: C): C => {
-  component.node.position = { x: 300, y: 300 };
+const put = <C extends Component>(component: C, y = 300): C => {
+  component.node.position = { x: 300, y };
   engine.stage.root.addChild(component.node);
   return component;
 };
@@ -86,6 +88,25 @@ test('a strip reports taps on other tabs, and its view makes, hides and shows a 
   view.selectedKey = 'nobody';
   expect([view.selectedKey, tabs.selectedKey, pages()]).toEqual(['info', 'info', [false, false]]);
   expect(() => (view.selectedKey = 'bare')).toThrow('TabView配置异常，bare未配置Prefab');
+});
+
+test('a tab or a toggle takes the tap that comes back to it while its last one is unanswered', async () => {
+  startEngine();
+  const requests = new Requests();
+  engine.input.onTap = (...tapped) => requests.onTap(...tapped);
+  let sent = 0;
+  const send = () => requests.admits(new PacketOut(1, Uint8Array.of(sent++)));
+  const { tabs: strip } = put(stripPage.make());
+  const { group, tabs } = put(groupPage.make(), 400);
+  const toggle: ToggelComp = put(toggelComp.make(), 500);
+  await turn();
+  strip.clickEvents = [send];
+  group.onSelected = send;
+  toggle.setState('跳过战斗', true, send);
+  const [first, second] = tabs;
+  const taps = [strip.getTab('rank')!, strip.getTab('rank')!, second, first, second, toggle, toggle];
+  for (const { node } of taps) tap(node);
+  expect(sent).toBe(taps.length);
 });
 
 test('a toggle calls back when the player flips it, not when code does', async () => {

@@ -30,7 +30,7 @@ test('while its function is closed it snaps back and says why', async () => {
   const choice = deviceSkip('demonSkip');
   // Another player of this device has ticked it.
   choice.set(true);
-  const skip = await shown({ choice, functionId: EFunctionOpenId.TYPE_201 });
+  const skip = await shown({ choice, functionId: EFunctionOpenId.TRIPLE_SPEED });
   await press('ToggelComp');
   expect([skip.isOn, choice.get()]).toEqual([false, false]);
   expect(text(engine.stage.root)).toMatch(/通关[^通]+后开启/);
@@ -40,7 +40,7 @@ test('the switch of the settings ticks every box, but one that is unticked by ha
   await play();
   const boxes = [deviceSkip('demonSkip'), listedSkip('skippers'), playerSkip('own_')].map(choice => ({
     choice,
-    functionId: EFunctionOpenId.TYPE_201,
+    functionId: EFunctionOpenId.TRIPLE_SPEED,
   }));
   boxes[2].choice.set(true);
   const states = () => boxes.map(({ choice, functionId }) => isSkipped(choice, functionId));

@@ -1,5 +1,5 @@
 import { ServerList } from '#app/http/ServerList';
-import { Fill, type Node, prefab, whole } from '#engine';
+import { Fill, prefab, whole } from '#engine';
 import { EmptyState } from '#ui/kit/look';
 import { SuperScrollView } from '#ui/kit/scroll';
 import { TabPanelComp } from '#ui/kit/tab';
@@ -9,20 +9,23 @@ import { MyselfServerItem, myselfServerItem } from './MyselfServerItem';
 /** The servers where the account has a role. */
 export class MyselfServerPanel extends TabPanelComp {
   listView!: SuperScrollView;
-  empty!: Node;
 
   override updateView(): void {
     const servers = ServerList.instance.getMyselfServerList();
     this.listView.onItemRender = (index, node) => node.getComponent(MyselfServerItem)?.updateItemData(servers[index]);
     this.listView.onItemClicked = index => !this.listView.scrollView.isScrolling && chooseOwnServer(servers[index]);
     this.listView.itemCount = servers.length;
-    this.empty.active = servers.length === 0;
   }
 }
 
 export const myselfServerPanel = prefab(MyselfServerPanel, f => (
   <Fill>
-    <SuperScrollView bind={f.listView} itemPrefab={myselfServerItem} spacing={{ x: 0, y: 8 }} {...whole} />
-    <EmptyState bindNode={f.empty} text="#server.noRole" still="seat" />
+    <SuperScrollView
+      bind={f.listView}
+      itemPrefab={myselfServerItem}
+      spacing={{ x: 0, y: 8 }}
+      m_Empty={<EmptyState text="#server.noRole" still="seat" />}
+      {...whole}
+    />
   </Fill>
 ));

@@ -136,7 +136,11 @@ test('the open window goes on with the next run, in which all begins anew', asyn
   const first = record();
   await passTime({ days: 7 });
   expect([record(), text('SmeltMedalWindow TimeLeft')]).toEqual([undefined, '暂未开放']);
+  await press(`Tabs TabItem${Tab.SHOP}`);
+  expect(isVisible('Special')).toBe(false);
   await passTime({ days: 1 });
+  expect(text('Special BtnExchange')).toBe('兑换');
+  await press(`Tabs TabItem${Tab.TASKS}`);
   expect(record()).not.toBe(first);
   expect([text('Tasks 0 Title'), text('Tasks 0 Count'), record().loginDay]).toEqual([
     '在侠客的锻炉里强化装备5次',

@@ -1,5 +1,5 @@
 import { ItemIconSelectType } from '#config/values';
-import { Box, type NodeProps, prefab, type Ref } from '#engine';
+import { Box, type Element, type NodeProps, prefab, type Ref } from '#engine';
 import { roleIcon } from '#roles/views/index';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { ListView, ListViewItem } from '#ui/kit/list';
@@ -37,6 +37,6 @@ const cell = prefab(WishListRecruitRoleIcon, f => (
 export type RoleList = ListView<number, RolePick>;
 
 /** Roles in rows of five, of which one is picked. */
-export const RoleGrid = (props: NodeProps & { bind: Ref<RoleList> }) => (
+export const RoleGrid = (props: NodeProps & { bind: Ref<RoleList>; m_Empty?: Element }) => (
   <ListView<number, RolePick> name="Roles" m_CellGameObject={cell} m_Row={5} width={480} height={310} {...props} />
 );

@@ -1,8 +1,8 @@
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
 import { Box, Button, Component, type Label, Nested, prefab } from '#engine';
-import { type Chest, chest } from '#features/towers/shared/Chest';
 import { BoxRewardView } from '#ui/items/boxes/BoxRewardView';
+import { type Chest, chest } from '#ui/items/boxes/Chest';
 import { iconOf } from '#ui/items/icon';
 import { RedDot, Text } from '#ui/kit/look';
 import type { RedPointComponent } from '#ui/kit/RedPointComponent';

@@ -12,6 +12,7 @@ import { EFightType, EFormationType, EFunctionOpenId, EHeadResType } from '#enum
 import type { ArenaPlayerInfo } from '#protocol/arena';
 import { guideSpot } from '#ui/guide/GuideSpot';
 import { Counter, type ResourceItemComp } from '#ui/items/counters';
+import { PEAK_TICKETS } from '#ui/items/recoverables';
 import { Alert, ConfirmWindow } from '#ui/kit/alert';
 import { ListView } from '#ui/kit/list';
 import { Card, Dressed, FullWindow, ListRow, Progress, restOf, SecondaryButton, Text } from '#ui/kit/look';
@@ -22,7 +23,7 @@ import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
 import { TicketWindow } from '../../shared/TicketWindow';
 import { withLineUpOf } from '../../shared/withLineUpOf';
 import { art } from '../art';
-import { PEAK_TICKETS, REFRESH_PRICE, ROUND_WINS, WIN_BOXES } from '../rules';
+import { REFRESH_PRICE, ROUND_WINS, WIN_BOXES } from '../rules';
 import { boxItem, LJFChallengeBoxItems } from './LJFChallengeBoxItems';
 import { challengeItem, type LJFChallengeItems } from './LJFChallengeItems';
 
@@ -44,7 +45,10 @@ export class LJFChallengeView extends UIBaseWindow {
   protected override onLoad(): void {
     super.onLoad();
     this.consume.setBtnAddCallback(() => this.handleOpenBuy());
-    this.skipBattle.setUp({ choice: listedSkip('Arena_LunJianFeng_SkipFight'), functionId: EFunctionOpenId.TYPE215 });
+    this.skipBattle.setUp({
+      choice: listedSkip('Arena_LunJianFeng_SkipFight'),
+      functionId: EFunctionOpenId.SKIP_ARENA,
+    });
     guideSpot(this, 'swordPeakOpponent', () => this.weakestOpponent()?.btnChallenge.node);
   }
 
@@ -105,7 +109,7 @@ export class LJFChallengeView extends UIBaseWindow {
     const skip = this.skipBattle.isOn;
     withLineUpOf(playerId, [EFormationType.pvp], this, enemies =>
       dal.battle.openBattle(EFightType.PVP, setUp =>
-        setBattleConfigPvp(setUp, enemies, EFormationType.type_0, { playerId, recordId: 0 }, false, skip),
+        setBattleConfigPvp(setUp, enemies, EFormationType.MAIN, { playerId, recordId: 0 }, false, skip),
       ),
     );
   }

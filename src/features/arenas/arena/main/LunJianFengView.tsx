@@ -41,7 +41,7 @@ import { type GradeFlag, gradeFlagOf, gradeName } from './GradeFlag';
 import { LJFStageItems, stageItem } from './LJFStageItems';
 import { upSectionPre } from './LJFUpSectionView';
 
-const RANKS = ERankType.TYPE203;
+const RANKS = ERankType.ARENA;
 
 /** The sword peak: the track of tiers, the own grade, and the rank list. */
 export class LunJianFengView extends UIBaseWindow {

@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Box, Column, Fill, type Label, Nested, type Node, prefab, type Sprite, whole } from '#engine';
+import { Box, Column, Fill, type Label, Nested, type Node, prefab, type Sprite } from '#engine';
 import { ERankType } from '#enums';
 import type { RankV2Entry } from '#protocol/rankV2';
 import { Alert } from '#ui/kit/alert';
@@ -14,7 +14,7 @@ import { groundOfPlace } from '#ui/people/RankRow';
 import { type Entrant, entrantRow } from '../Entrant';
 import { type PeakPodium, peakPodium } from './PeakPodium';
 
-const FAMOUS = ERankType.TYPE209;
+const FAMOUS = ERankType.GOD_FIGHT;
 
 export class GodFightFamousListItem extends ListViewItem<RankV2Entry> {
   ground!: Sprite;
@@ -50,7 +50,6 @@ export class GodFightHonorListPanel extends TabPanelComp {
   likeBtn!: MeskButton;
   famous!: Node;
   famousList!: ListView<RankV2Entry>;
-  nobodyFamous!: Node;
 
   protected override onLoad(): void {
     super.onLoad();
@@ -75,7 +74,6 @@ export class GodFightHonorListPanel extends TabPanelComp {
     const ranks = dal.rank.getRankInfo(FAMOUS)?.ranks ?? [];
     this.podium.show(peak);
     this.likeBtn.buttonText!.text = String(peak?.num ?? 0);
-    this.nobodyFamous.active = ranks.length === 0;
     this.famousList.InitWithNum(ranks.length, ranks);
   }
 }
@@ -109,12 +107,12 @@ export const honorPanel = prefab(GodFightHonorListPanel, f => (
         name="Famous"
         bind={f.famousList}
         m_CellGameObject={famousItem}
+        m_Empty={<EmptyState text="#godFight.nobodyRanked" />}
         left={0}
         right={0}
         top={6}
         bottom={10}
       />
-      <EmptyState bindNode={f.nobodyFamous} text="#godFight.nobodyRanked" {...whole} />
     </Fill>
   </Fill>
 ));

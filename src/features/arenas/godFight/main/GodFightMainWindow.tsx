@@ -110,7 +110,7 @@ export class GodFightMainWindow extends UIBaseWindow {
     this.title.text = Locale(`godFight.stage.${this._currentStep}`);
     this.showGround();
     if (this._currentStep === HORONROOM) {
-      dal.rank.openRankInfoV2(ERankType.TYPE209);
+      dal.rank.openRankInfoV2(ERankType.GOD_FIGHT);
       godFight.onApplyFightCrossServerRankInfo(godFight.ownZone);
     } else {
       this.pickGroup(godFight.getCurrentGroup(Number(key))?.groupId ?? 1);

@@ -40,7 +40,7 @@ export class HonorHouseRankAvatar extends Component {
     this.powerComp.node.active = Boolean(player);
     this.powerComp.show(player?.power ?? 0);
     this.touch.onClick = () => entry && openPlayerCard(entry.id);
-    this.upvote.button.onClick = () => entry && dal.rank.rankLikeReq(ERankType.TYPE_239, entry.id);
+    this.upvote.button.onClick = () => entry && dal.rank.rankLikeReq(ERankType.HONOR_HOUSE, entry.id);
   }
 
   updateUpvote(count: number, isGiven: boolean): void {

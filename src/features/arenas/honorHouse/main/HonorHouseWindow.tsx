@@ -21,7 +21,7 @@ import { EHonorStage } from '../rules';
 import { HonorHouseRankAvatar, rankAvatar } from './HonorHouseRankAvatar';
 import { type HonorHouseRankItem, rankItem } from './HonorHouseRankItem';
 
-const RANKS = ERankType.TYPE_239;
+const RANKS = ERankType.HONOR_HOUSE;
 /** Of the first three. */
 const SPOTS = [
   { x: 0, y: 14 },

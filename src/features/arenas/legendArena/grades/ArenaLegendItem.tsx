@@ -43,7 +43,7 @@ export class ArenaLegendItem extends ListViewItem<Grade, GetLegendArenaResponse>
 
   override OnInitItem(rows: readonly Grade[], season: GetLegendArenaResponse): void {
     const row = rows[this._index];
-    const isReached = FunctionOpenConditionDetectionStr(`${EFunctionOpenType.TYPE1}_${row.openStage()}`);
+    const isReached = FunctionOpenConditionDetectionStr(`${EFunctionOpenType.STAGE}_${row.openStage()}`);
     const { canJoin, isJoined, isLocked, isUnderWay } = cardMarks(season, row.id(), isReached);
     this.bgSp.picture = art.card(row.id());
     this.rankSp.picture = art.badge(row.id());

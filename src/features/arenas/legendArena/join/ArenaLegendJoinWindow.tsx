@@ -51,7 +51,9 @@ export class ArenaLegendJoinWindow extends UIBaseWindow<tpl.LegendArenaGradeTpl>
     }));
     this.price.node.active = row.signCost() > 0;
     this.price.show(resource(EHeadResType.LING_SHI, row.signCost()));
-    dal.legendArena.LegendArenaPreSignUpRequest(row.id());
+    const fillTeams = () => dal.legendArena.LegendArenaPreSignUpRequest(row.id());
+    this.listen(dal.reconnectSuccessEvent, fillTeams);
+    fillTeams();
   }
 
   onClick_BtnTeamSet(): void {

@@ -3,6 +3,7 @@ import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { inMilliseconds, type Seconds } from '#core/time/units';
 import { Box, Column, Nested, prefab, Sprite } from '#engine';
+import { ERankType } from '#enums';
 import { Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { isOpenOrTell } from '#ui/kit/nav';
 import type { MessageBase } from '#ui/kit/queue';
@@ -12,7 +13,7 @@ import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
 import { art } from '../art';
 import { noticeSilence } from '../noticeSilence';
 import { openLegendArena } from '../opening';
-import { LEGEND_FUNCTION, LEGEND_RANKS } from '../rules';
+import { LEGEND_FUNCTION } from '../rules';
 
 interface Notice {
   /** Of the race. */
@@ -28,7 +29,7 @@ export class ArenaLegendNoticeWindow extends UIBaseWindow<Notice> {
   override start(): void {
     const { toggle } = this;
     toggle.setState(Locale('common_game_2'), noticeSilence.get(), () => noticeSilence.set(toggle.selectedState));
-    if (dal.serverConnected) dal.rank.openRankInfoV2(LEGEND_RANKS);
+    dal.rank.openRankInfoV2(ERankType.LEGEND_ARENA);
     this.time.until(inMilliseconds(this.initData.endTime ?? 0), () => this.leave());
   }
 

@@ -84,12 +84,18 @@ export class AdventureNewsItem extends ListViewItem<AdventureNewsTaskInfo, Board
 
   override _offBind(): void {
     this._timer?.stop();
-    stopTweens(this.sheen);
   }
 
+  override RestItem(): void {
+    this.showSheen(false);
+  }
+
+  /** Drawn anew, it passes on. */
   private showSheen(isRare: boolean): void {
     const { sheen } = this;
+    if (isRare === sheen.active) return;
     sheen.active = isRare;
+    stopTweens(sheen);
     if (!isRare) return;
     const pass = (share: number) => {
       sheen.x = SHEEN.reach * (2 * share - 1);

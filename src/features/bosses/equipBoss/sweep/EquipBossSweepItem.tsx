@@ -17,12 +17,16 @@ export class EquipBossSweepItem extends ListViewItem<SweepResult> {
   content!: Node;
   number!: Label;
   rewards!: RewardRow;
+  private _shown: SweepResult | undefined;
 
   override OnInitItem(results: readonly SweepResult[]): void {
     const result = results[this._index];
     const { content } = this;
     this.number.text = LocaleFormat('equipBoss.sweepNumber', convertChineseNum(results.length - this._index));
     this.rewards.show(result.rewards);
+    // Drawn anew, it slides on.
+    if (result === this._shown) return;
+    this._shown = result;
     stopTweens(content);
     content.x = result.isAni ? 0 : SLIDE.from;
     content.opacity = result.isAni ? 255 : 0;

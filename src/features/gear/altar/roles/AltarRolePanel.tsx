@@ -72,12 +72,14 @@ export function wornBy({ instanceId }: RoleInfo): Thing[] {
 
 interface RoleTabProps extends Omit<AltarTabProps, 'f' | 'scene' | 'children'> {
   f: Fields<AltarRolePanel>;
+  /** For an empty list. */
+  empty: string;
   whyNot?: GuiZhenTanV2RoleListItem['whyNot'];
 }
 
-export const RoleTab = ({ f, whyNot, ...props }: RoleTabProps) => (
+export const RoleTab = ({ f, empty, whyNot, ...props }: RoleTabProps) => (
   <AltarTab f={f} scene={<Nested of={rolePreview} bind={f.preview} x={-180} y={-86} active={false} />} {...props}>
     <Nested of={campOutlineTab} bind={f.campOutlineTabComp} width={584} />
-    <ListView bind={f.listView} m_CellGameObject={roleCell(whyNot)} {...entryGrid} />
+    <ListView bind={f.listView} m_CellGameObject={roleCell(whyNot)} {...entryGrid(empty)} />
   </AltarTab>
 );

@@ -93,11 +93,10 @@ export const gridPanel = prefab(GuiZhenTanV2DestinyGridFenJie, f => (
   <AltarTab
     f={f}
     hint="#altar.hint.grid"
-    empty="#altar.noGrid"
     action="#altar.decompose"
     foot={<SecondaryButton name="BtnFastSelect" text="#altar.quickChoose" />}
   >
     <Nested of={destinyGridTabComp} bind={f.filter} priority={1} />
-    <ListView bind={f.listView} m_CellGameObject={gridCell} {...entryGrid} />
+    <ListView bind={f.listView} m_CellGameObject={gridCell} {...entryGrid('#altar.noGrid')} />
   </AltarTab>
 ));

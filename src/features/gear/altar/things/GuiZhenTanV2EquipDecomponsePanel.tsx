@@ -79,13 +79,12 @@ export const equipmentPanel = prefab(GuiZhenTanV2EquipDecomponsePanel, f => (
   <AltarTab
     f={f}
     hint="#altar.hint.equip"
-    empty="#altar.noEquip"
     action="#altar.decompose"
     foot={[
       <SecondaryButton name="quicksetBtn" text="#altar.quickSet" width={156} />,
       <SecondaryButton name="QuickChooseBtn" text="#altar.quickChoose" />,
     ]}
   >
-    <ListView bind={f.listView} m_CellGameObject={pieceCell} {...entryGrid} />
+    <ListView bind={f.listView} m_CellGameObject={pieceCell} {...entryGrid('#altar.noEquip')} />
   </AltarTab>
 ));

@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Box, type Node, prefab } from '#engine';
+import { Box, prefab } from '#engine';
 import { EWindowType } from '#enums';
 import type { DestinyGridInfo, RoleInfo } from '#roles/records';
 import { ICON_SIZE, Icon, type ItemIcon } from '#ui/items/icon/index';
@@ -39,7 +39,6 @@ const iconItem = prefab(DestinyGridIconItem, f => (
 /** The grids of the window's place and suit. */
 export class DestinyGridListPanel extends UIBasePanel {
   listView!: ListView<DestinyGridInfo, Choice>;
-  emptyFlag!: Node;
   /** The grid whose tips are open; 0 for none. */
   selectId = 0;
   private _window: DestinyGridWindow | undefined;
@@ -54,7 +53,6 @@ export class DestinyGridListPanel extends UIBasePanel {
     const grids = dal.destinyGrid.getGridInfosByPos(gridIndex, suitId, roleInfo);
     this.listView.InitCallBackParam({ target: this, OnItemClick: (_, i) => this.handleItemClick(grids[i], roleInfo) });
     this.listView.InitWithNum(grids.length, grids, { roleInfo, selectId: this.selectId });
-    this.emptyFlag.active = grids.length === 0;
   }
 
   cancelSelect(): void {
@@ -89,7 +87,14 @@ export class DestinyGridListPanel extends UIBasePanel {
 
 export const listPanel = prefab(DestinyGridListPanel, f => (
   <Inset name="Grids" padding={space.small}>
-    <ListView bind={f.listView} m_CellGameObject={iconItem} m_Row={5} m_Spacing={2} m_SpacingBetween={4} grow={1} />
-    <EmptyState bindNode={f.emptyFlag} text="#destinyGrid.none" still="hook" left={30} right={30} top={0} bottom={0} />
+    <ListView
+      bind={f.listView}
+      m_CellGameObject={iconItem}
+      m_Row={5}
+      m_Spacing={2}
+      m_SpacingBetween={4}
+      m_Empty={<EmptyState text="#destinyGrid.none" still="hook" left={30} right={30} centerY={0} />}
+      grow={1}
+    />
   </Inset>
 ));

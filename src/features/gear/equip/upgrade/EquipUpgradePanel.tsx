@@ -184,7 +184,7 @@ export const upgradePanel = prefab(EquipUpgradePanel, f => (
       <SmallButton name="BtnSelectCamp" bindNode={f.btnSelectCampNode} text="#equip.choose" />
     </BonusRow>
     <Foot bindNode={f.lowBottom}>
-      <Costs bind={f.itemCost} />
+      <Costs name="Costs" bind={f.itemCost} />
       <PrimaryButton name="BtnUpgradeLow" text="#equip.upgrade">
         <RedDot bind={f.redPoint} />
       </PrimaryButton>

@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
-import { type Fields, type Label, type Node, whole } from '#engine';
+import type { Fields } from '#engine';
 import type { ERoleEquipType } from '#enums';
 import type { RoleEquipInfo } from '#roles/records';
 import { canWear } from '#roles/rules/equipment';
@@ -37,8 +37,6 @@ function candidatesFor({ roleId, pos }: Place): RoleEquipInfo[] {
 export class EquipChoiceWindow extends UIBaseWindow<Place> {
   chosenCard!: EquipInfoItem;
   listView!: ListView<RoleEquipInfo, number | undefined>;
-  emptyNode!: Node;
-  emptyLabel!: Label;
   wearBtn!: MeskButton;
   private _chosen: RoleEquipInfo | undefined;
   private _pieces: readonly RoleEquipInfo[] = [];
@@ -49,7 +47,8 @@ export class EquipChoiceWindow extends UIBaseWindow<Place> {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.emptyLabel.text = LocaleFormat('roleInfo.noEquip', Locale(`equip_pos_${this.initData.pos}`));
+    const nothing = LocaleFormat('roleInfo.noEquip', Locale(`equip_pos_${this.initData.pos}`));
+    this.listView.m_Empty = <EmptyState text={nothing} still="hook" />;
     this.listView.InitCallBackParam({ target: this, OnItemClick: (_, index) => this.choose(index) });
     this.listen(dal.roleEquip.evtEquipEquipChange, () => this.leave());
   }
@@ -76,7 +75,6 @@ export class EquipChoiceWindow extends UIBaseWindow<Place> {
     const chosen = pieces.find(({ instanceId }) => instanceId === this._chosen?.instanceId) ?? pieces.at(0);
     this._pieces = pieces;
     this._chosen = chosen;
-    this.emptyNode.active = pieces.length === 0;
     this.wearBtn.grayscale = !chosen;
     this.chosenCard.node.active = chosen !== undefined;
     if (chosen) this.chosenCard.updateView(chosen, this.worn);
@@ -96,7 +94,6 @@ export const candidates = (f: Fields<EquipChoiceWindow>, caption: string) => [
       m_SpacingBetween={space.small}
       height={236}
     />
-    <EmptyState bindNode={f.emptyNode} bindText={f.emptyLabel} text="" still="hook" {...whole} />
   </Inset>,
   <PrimaryButton name="BtnWear" bind={f.wearBtn} text={caption} />,
 ];

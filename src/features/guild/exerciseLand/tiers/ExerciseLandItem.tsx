@@ -34,8 +34,8 @@ function offerOf(layer: number): Offer {
 }
 
 function challenge(info: tpl.ExerciseLandGroupTpl): void {
-  const { fightInfo, infos } = dal.exerciseLand;
-  if (fightInfo) Alert.show(Locale(`ErrorCode.${ErrorCode.EXERCISE_RUNNING}`));
+  const { run, infos } = dal.exerciseLand;
+  if (run === 'running') Alert.show(Locale(`ErrorCode.${ErrorCode.EXERCISE_RUNNING}`));
   else WindowKit.instance.OpenWindow(EWindowType.EXERCISE_LAND_FIGHT, { info, myInfo: infos.at(info.id() - 1) });
 }
 
@@ -84,7 +84,7 @@ export class ExerciseLandItem extends ListViewItem<tpl.ExerciseLandGroupTpl> {
     this.claimBtn.node.active = offer === 'claim';
     this.claimBtn.button.onClick = () => land.ExerciseLandFirstFinishPrize(tier.id());
     this.challengeBtn.node.active = offer === 'challenge';
-    this.challengeBtn.buttonText!.text = Locale(land.fightInfo ? 'exerciseLand.running' : 'buzhen_game_9');
+    this.challengeBtn.buttonText!.text = Locale(land.run === 'running' ? 'exerciseLand.running' : 'buzhen_game_9');
     this.challengeBtn.button.onClick = () => challenge(tier);
     this.sweepBtn.node.active = offer === 'sweep';
     this.sweepBtn.grayscale = !land.canSweep;

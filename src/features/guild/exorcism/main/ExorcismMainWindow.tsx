@@ -3,7 +3,7 @@ import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { countDown } from '#core/time/countDown';
 import { countdownText } from '#core/time/FormatTimeString';
-import { Box, Column, type Label, Nested, type Node, prefab, Row, type Timer, whole } from '#engine';
+import { Box, Column, type Label, Nested, type Node, prefab, Row, type Timer } from '#engine';
 import { EWindowType } from '#enums';
 import { showDamage } from '#features/bosses/damage/showDamage';
 import type { GetExorcismInfoResp } from '#protocol/exorcism';
@@ -54,7 +54,6 @@ export class ExorcismMainWindow extends MemberWindow {
   duel!: DuelBarView;
   nullNode!: Node;
   listView!: ListView<DuelPair, DuelTerms>;
-  emptyTip!: Node;
   selfItem!: DuelRow;
   notFought!: Node;
   controls!: Node;
@@ -113,7 +112,7 @@ export class ExorcismMainWindow extends MemberWindow {
   /** Not from below a fight: after that, the model first notes how things stood before. */
   private askAnew(): void {
     const isOnTop = WindowKit.instance.windows.at(-1) === this;
-    if (isOnTop && dal.serverConnected) dal.exorcism.GetExorcismInfoReq();
+    if (isOnTop) dal.exorcism.GetExorcismInfoReq();
   }
 
   private showTime({ state }: GetExorcismInfoResp): void {
@@ -139,7 +138,6 @@ export class ExorcismMainWindow extends MemberWindow {
   private showMembers(info: GetExorcismInfoResp): void {
     const [pairs, own, terms] = [pairsOf(info), ownPair(), termsOf(info)];
     this.listView.InitWithNum(pairs.length, pairs, terms);
-    this.emptyTip.active = pairs.length === 0;
     this.selfItem.show(own, terms, true);
     this.notFought.active = !own.left;
   }
@@ -196,23 +194,15 @@ export default prefab(ExorcismMainWindow, f => (
         {...outlined}
       />
     </DuelBar>
-    <Box grow={1}>
-      <ListView
-        name="Members"
-        bind={f.listView}
-        m_CellGameObject={duelRow}
-        m_Rest={restOf(art.kittensMirror)}
-        m_Spacing={4}
-        {...whole}
-      />
-      <EmptyState
-        bindNode={f.emptyTip}
-        text="#exorcism.nobody"
-        tone="light"
-        picture={art.kittensMirror()}
-        active={false}
-      />
-    </Box>
+    <ListView
+      name="Members"
+      bind={f.listView}
+      m_CellGameObject={duelRow}
+      m_Rest={restOf(art.kittensMirror)}
+      m_Empty={<EmptyState text="#exorcism.nobody" tone="light" picture={art.kittensMirror()} />}
+      m_Spacing={4}
+      grow={1}
+    />
     <Nested of={duelRow} name="Own" bind={f.selfItem}>
       <Text bindNode={f.notFought} text="#exorcism.notFought" size="small" tone="light" x={-160} />
     </Nested>

@@ -22,7 +22,7 @@ import { offers } from './offers';
 
 const GOODS_PER_ROW = 4;
 /** The seals that the demons pay, and the shop takes. */
-const SEALS = EHeadResType.TYPE_37;
+const SEALS = EHeadResType.EXORCISM_SEAL;
 
 /** What the day's seals buy, below the five guilds that have dealt most. */
 export class ExorcismShopWindow extends MemberWindow {

@@ -11,7 +11,7 @@ import { ancestor } from './ancestor';
 const ALTAR = { width: 360, height: 340 };
 const SOCKET = 104;
 
-const isProtection = (type: EGuildWishType) => type === EGuildWishType.TYPE1;
+const isProtection = (type: EGuildWishType) => type === EGuildWishType.PROTECTION;
 
 const robes = {
   jade: shades(0xa8e0c0, 0x3f947c, 0x1c4c50),

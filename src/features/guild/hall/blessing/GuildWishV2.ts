@@ -49,7 +49,7 @@ export class GuildWishV2 extends CompBase {
 
   /** Whether the second type is open for any profession. */
   judgeCiFuOpen(): boolean {
-    return JOBS.some(job => this.shrine.isInForce(EGuildWishType.TYPE2, job));
+    return JOBS.some(job => this.shrine.isInForce(EGuildWishType.BLESSING, job));
   }
 
   judgeCanReset(type: EGuildWishType, job: EOutlineType): boolean {

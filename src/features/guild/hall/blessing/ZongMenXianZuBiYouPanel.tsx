@@ -26,7 +26,6 @@ export class ZongMenXianZuBiYouPanel extends TabPanelComp {
   holes!: Node;
   jobs!: Node;
   roles!: ListView<RoleInfo>;
-  noRoles!: Node;
   card!: HoleCard;
   private _type = EGuildWishType.NONE;
   private _job = JOBS[0];
@@ -67,7 +66,6 @@ export class ZongMenXianZuBiYouPanel extends TabPanelComp {
     const rows = dal.guildWishV2.shrine.rowsOf(this._type, this._job);
     const roles = rolesOfJob(this._job);
     this.roles.InitWithNum(roles.length, roles);
-    this.noRoles.active = roles.length === 0;
     UpdateLayoutItemList(this.jobs, jobButton, JOBS, (node, job) => {
       node.name = `Trade${job}`;
       node.getComponent(JobButton)!.show(this._type, job, job === this._job, () => this.selectJob(job));
@@ -93,17 +91,15 @@ export const blessingPanel = prefab(ZongMenXianZuBiYouPanel, f => (
     </Box>
     <Row bindNode={f.jobs} justify="between" />
     <Card gap={space.small}>
-      <Box height={88}>
-        <ListView
-          name="Roles"
-          bind={f.roles}
-          m_CellGameObject={blessedRole}
-          m_Direction={EListViewDirection.Horizontal}
-          m_Spacing={6}
-          {...whole}
-        />
-        <Text bindNode={f.noRoles} text="#guild.blessing.noRoles" tone="faint" wrap={false} />
-      </Box>
+      <ListView
+        name="Roles"
+        bind={f.roles}
+        m_CellGameObject={blessedRole}
+        m_Direction={EListViewDirection.Horizontal}
+        m_Spacing={6}
+        m_Empty={<Text text="#guild.blessing.noRoles" tone="faint" wrap={false} />}
+        height={88}
+      />
       <Nested of={holeCard} bind={f.card} />
     </Card>
   </Column>

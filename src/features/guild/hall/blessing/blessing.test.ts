@@ -19,7 +19,7 @@ import { confirm } from '../testing';
 import { JOBS } from './jobs';
 import { priceOfHole, Shrine } from './rules';
 
-const { TYPE1, TYPE2 } = EGuildWishType;
+const { PROTECTION, BLESSING } = EGuildWishType;
 const { ATTACK, DEFENSE, CURE } = EOutlineType;
 const WOOD = resource(EHeadResType.FACTION_LING_MU, 1);
 const STONES = resource(EHeadResType.LING_SHI, 1);
@@ -106,14 +106,14 @@ test('the second type opens with the break of a profession, and gives nothing on
 
   const almost = [1, 2, 3, 4, 5, 6].map(place => ({ id: 1300 + place, level: place === 6 ? 29 : 30 }));
   const shrine = new Shrine(dal.tploader, almost);
-  expect([shrine.isInForce(TYPE1, CURE), shrine.isInForce(TYPE2, CURE)]).toEqual([true, false]);
+  expect([shrine.isInForce(PROTECTION, CURE), shrine.isInForce(BLESSING, CURE)]).toEqual([true, false]);
 });
 
 test('whoever has begun no hole is called to the first one', async () => {
   await play();
   const { guildWishV2 } = dal;
   for (const job of JOBS) {
-    if (guildWishV2.judgeCanReset(TYPE1, job)) await ask(() => guildWishV2.guildWishResetReq(TYPE1, job));
+    if (guildWishV2.judgeCanReset(PROTECTION, job)) await ask(() => guildWishV2.guildWishResetReq(PROTECTION, job));
   }
   expect([guildWishV2.shrine.holes, isRed('xianZuBiYou-1')]).toEqual([[], true]);
 });

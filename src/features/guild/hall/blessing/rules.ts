@@ -66,7 +66,7 @@ export class Shrine {
 
   /** The second type rests on the break of the first: without it, it keeps its levels and gives nothing. */
   isInForce(type: EGuildWishType, job: EOutlineType): boolean {
-    return type === EGuildWishType.TYPE1 || this.hasBreak(EGuildWishType.TYPE1, job);
+    return type === EGuildWishType.PROTECTION || this.hasBreak(EGuildWishType.PROTECTION, job);
   }
 
   /** Worked out once, since it is asked for every role. */

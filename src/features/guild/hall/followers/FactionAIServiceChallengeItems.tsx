@@ -36,7 +36,7 @@ export class FactionAIServiceChallengeItems extends ListViewItem<GuildFighterInf
   private challenge(fighter: GuildFighterInfo): void {
     const ownerId = fighter.leaderId > 0 ? fighter.leaderId : fighter.playerId;
     openAfter(
-      () => dal.general.getPlayerFormation(ownerId, [EFormationType.type_0]),
+      () => dal.general.getPlayerFormation(ownerId, [EFormationType.MAIN]),
       dal.general.evtGetPlayerFormation,
       ({ playerId }) => playerId === ownerId,
       enemies =>

@@ -41,8 +41,8 @@ test('who follows another is fought with that one’s line-up, and changes guild
   await enter();
   expect([isVisible('Fighters 0 Taken'), isVisible('Fighters 1 Taken')]).toEqual([true, false]);
   await press('Fighters 0 BtnChallenge');
-  const power = server.run(() => powerOfSide(lineUp(leader, EFormationType.type_0)));
-  expect(dal.battle.battleCreateInfo?.enemyPowerAllMap.get(EFormationType.type_0)).toBe(power);
+  const power = server.run(() => powerOfSide(lineUp(leader, EFormationType.MAIN)));
+  expect(dal.battle.battleCreateInfo?.enemyPowerAllMap.get(EFormationType.MAIN)).toBe(power);
   await fightThrough();
   expect(server.run(() => guildOf(fighter)?.guildId)).toBe(dal.guild.myGuildInfo?.guildId);
 });

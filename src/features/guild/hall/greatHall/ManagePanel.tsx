@@ -9,7 +9,7 @@ import type { MeskButton } from '#ui/kit/button';
 import { DangerButton, SecondaryButton, Text, TipsCard, TouchWall } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { CountLabel } from '../CountLabel';
+import { CountLabel } from '#ui/kit/widgets/CountLabel';
 import type { GuildSide } from '../GuildSide';
 
 const EDGE = 20;

@@ -94,9 +94,9 @@ export class FactionWindow extends UIBasePanel {
   }
 
   private showExerciseLand(): void {
-    const { fightInfo, finishData } = dal.exerciseLand;
-    if (finishData) this.btnExerciseLand.showNote(Locale('exerciseLand.resultWaits'));
-    else this.btnExerciseLand.showNote(fightInfo ? Locale('guild.door.fighting') : '');
+    const { run } = dal.exerciseLand;
+    if (run === 'ended') this.btnExerciseLand.showNote(Locale('exerciseLand.resultWaits'));
+    else this.btnExerciseLand.showNote(run === 'running' ? Locale('guild.door.fighting') : '');
   }
 }
 

@@ -7,8 +7,8 @@ import { EGuideOperateType, EHeadResType } from '#enums';
 import { SmallIcon } from '#ui/items/counters';
 import { SmallPrimaryButton, Text, TipsCard, Title } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { CountLabel } from '#ui/kit/widgets/CountLabel';
 import { type BannerView, GuildBanner } from '../banner/BannerView';
-import { CountLabel } from '../CountLabel';
 import { queueVote } from '../impeachment/queueVote';
 import { type MedalStrip, Medals } from '../MedalStrip';
 
@@ -58,7 +58,7 @@ export const hubHeader = prefab(HubHeader, f => (
             <Title bind={f.guildName} size="heading" tone="light" height={34} wrap={false} overflow="shrink" />
             <Row gap={space.tight}>
               <Text bind={f.level} size="small" tone="white" />
-              <SmallIcon resType={EHeadResType.TYPE_41} size={26} />
+              <SmallIcon resType={EHeadResType.GUILD_ACTIVE} size={26} />
               <Text bind={f.boom} size="small" tone="white" />
             </Row>
           </Column>

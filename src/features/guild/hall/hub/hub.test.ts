@@ -3,7 +3,7 @@ import { fieldStrongest } from '#battle/lineUp/stagings';
 import { stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { timestampMs } from '#core/time/serverTime';
-import { HOUR } from '#core/time/units';
+import { HOUR, SECOND } from '#core/time/units';
 import { EFormationType, HEGEMONY_STATUS, HEGEMONY_STATUS2, ENoviceStepType as Step } from '#enums';
 import { GetLjtInfoResp } from '#protocol/lunjiantai';
 import { isVisible, tap, text, turn } from '#testing';
@@ -16,9 +16,10 @@ import { playWithout } from '#ui/guide/testing';
 import { EnrollType } from '../../lunjiantai/rules';
 import { openCardOf } from '../testing';
 
-function showWar(status2: HEGEMONY_STATUS2, status: HEGEMONY_STATUS, left: number): string | undefined {
-  Object.assign(dal.leagueHegemony, { status, status2, enrollRemain: timestampMs() + left });
+async function showWar(status2: HEGEMONY_STATUS2, status: HEGEMONY_STATUS, left: number): Promise<string | undefined> {
+  Object.assign(dal.leagueHegemony, { status, status2, enrollRemain: timestampMs() + left + SECOND / 2 });
   dal.leagueHegemony.eventRegisterSuccess.trigger();
+  await turn();
   return isVisible('panel_6') ? text('panel_6').trim() : undefined;
 }
 
@@ -27,10 +28,10 @@ test('the league war counts down to its next phase, and a small guild cannot reg
   const { NOT_BEGIN, HAD_REGISTER } = HEGEMONY_STATUS;
   await play();
   await press('Tab_FACTION');
-  expect(showWar(END, NOT_BEGIN, HOUR)).toBeUndefined();
-  expect(showWar(OPENING, HAD_REGISTER, -HOUR)).toBe('战场结束倒计时');
-  expect(showWar(REGISTERING, HAD_REGISTER, 25 * HOUR)).toBe('已报名，距离截止： 1天 01:00:00');
-  showWar(REGISTERING, NOT_BEGIN, HOUR);
+  expect(await showWar(END, NOT_BEGIN, HOUR)).toBeUndefined();
+  expect(await showWar(OPENING, HAD_REGISTER, -HOUR)).toBe('战场结束倒计时');
+  expect(await showWar(REGISTERING, HAD_REGISTER, 25 * HOUR)).toBe('已报名，距离截止： 1天 01:00:00');
+  await showWar(REGISTERING, NOT_BEGIN, HOUR);
   dal.guild.myGuildInfo!.memberCount = 4;
   await press('panel_6');
   expect(toasts()).toContain('满5人');
@@ -63,7 +64,7 @@ test('a guild with an opponent stays on the sword platform when it spends its po
 });
 
 test('doors call to what is done in time: the enrolment, and the daily sign-in', async () => {
-  await play({ prepare: player => fieldStrongest(player, EFormationType.TYPE96) });
+  await play({ prepare: player => fieldStrongest(player, EFormationType.LUNJIANTAI_DEFENCE) });
   await press('Tab_FACTION');
   const calls = () => ['Door_swordPlatform', 'Door_league', 'Door_hall'].map(hasDot);
   expect(calls()).toEqual([true, true, false]);

@@ -28,7 +28,7 @@ import { guildNamed } from '../stagings';
 import { enterHall, readLog } from '../testing';
 
 const WOOD = resource(EHeadResType.FACTION_LING_MU, 1);
-const IDLE_GAINS = EnumVipBenefitCode.Type1009;
+const { IDLE_GAINS } = EnumVipBenefitCode;
 
 const enter = () => press('Tab_FACTION', 'Door_medals BtnDoor');
 const claim = (id: number) => ask(() => dal.mission.RewardTaskReq(TaskEnum.GUILD_ACTIVE_BADGE, [id]));

@@ -1,8 +1,5 @@
 import { DAY } from '#core/time/units';
 
-/** The function that opens guilds and leagues. */
-export const GUILD_FUNCTION = 118;
-
 /** In characters. A declaration's length is a constant of the world. */
 export const Length = { NAME_LEAST: 2, NAME: 8, MAIL_TITLE: 16, MAIL: 200, IMPEACHMENT: 60 } as const;
 

@@ -15,7 +15,7 @@ export const MEDAL_TYPES: readonly EMedal[] = [EMedal.POINTS, EMedal.BOSS, EMeda
 /** What a mission brings: `typeRewards` of its row. */
 export const MedalPrize = { OWN: 0, PRIVILEGE: 1, BOX: 2, REWARD: 3 } as const;
 
-export const rankOfMedal = (medal: EMedal): ERankType => ERankType.TYPE10011 + medal - EMedal.POINTS;
+export const rankOfMedal = (medal: EMedal): ERankType => ERankType.MEDAL_POINTS + medal - EMedal.POINTS;
 
 /** How far a guild has come with a mission of a medal. */
 export interface MedalProgress {

@@ -44,7 +44,7 @@ const mainItem = (slot: number) =>
         <Text bind={f.scoreLabel} size="small" tone="light" height={26} {...LINE} />
         <Sprite bind={f.rankSk} width={46} height={52} x={-76} y={22} floating={true} />
       </NamePlate>
-      <DarkStrip name="Vacant" bindNode={f.noneNode} text="#lunjiantai.main.vacant" y={-56} />
+      <DarkStrip name="Vacant" bindNode={f.noneNode} text="#lunjiantai.main.vacant" y={-56} active={false} />
     </Box>
   ));
 

@@ -34,6 +34,8 @@ export class SYDTBuildUnit extends UIBasePanel {
   progress!: Sprite;
   resourceAmount!: Label;
   index = 0;
+  /** What the last step grew beyond whole units; the next one takes it along. */
+  private _rest = 0;
   private _fill: Tween | undefined;
   private _wobble: Tween | undefined;
 
@@ -93,15 +95,22 @@ export class SYDTBuildUnit extends UIBasePanel {
   private fill(speed: number, capacity: number): void {
     this.stopWobble();
     if (this._fill || speed === 0) return;
-    const grow = () => {
+    const grown = () => {
       this._fill = undefined;
       // Read anew: a collect may have come meanwhile.
       const { record } = this;
-      if (record) record.num = Math.min(record.num + Math.floor((FILL_SECONDS * speed) / SPEED_UNIT), capacity);
+      if (record) record.num = Math.min(record.num + this.grow(speed), capacity);
       this.showStore();
     };
     this.progress.fillRange = 0;
-    this._fill = tween(this.progress).to(FILL_SECONDS, { fillRange: 1 }).call(grow).start();
+    this._fill = tween(this.progress).to(FILL_SECONDS, { fillRange: 1 }).call(grown).start();
+  }
+
+  /** The whole units of a step. */
+  private grow(speed: number): number {
+    const parts = this._rest + FILL_SECONDS * speed;
+    this._rest = parts % SPEED_UNIT;
+    return Math.floor(parts / SPEED_UNIT);
   }
 
   private stopFill(): void {

@@ -7,7 +7,7 @@ import { countDown } from '#core/time/countDown';
 import { countdownText } from '#core/time/FormatTimeString';
 import { timestampMs } from '#core/time/serverTime';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Grid, type Label, type Node, prefab, Row, type Timer, whole } from '#engine';
+import { Grid, type Label, type Node, prefab, Row, type Timer } from '#engine';
 import { EQualityType } from '#enums';
 import type { SecretPlaceTask } from '#protocol/secretPlace';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
@@ -39,7 +39,6 @@ export class SYDTSecretExploreQuicklyWindow extends UIBaseWindow<undefined> {
   kinds!: Node;
   additions!: Node;
   list!: ListView<SecretPlaceTask>;
-  emptyState!: Node;
   private _timer: Timer | undefined;
 
   onClick_BtnOneKey(): void {
@@ -50,7 +49,6 @@ export class SYDTSecretExploreQuicklyWindow extends UIBaseWindow<undefined> {
     const map = dal.secretPlace.mapInfo;
     const tasks = [...map.pointInfos.values()].sort((a, b) => a.endTime - b.endTime);
     this.list.InitWithNum(tasks.length, tasks);
-    this.emptyState.active = tasks.length === 0;
     this.showSum(tasks);
 
     const kinds = EXPLORE_KINDS.filter(kind => map.points.some(point => point.pointType() === kind));
@@ -90,10 +88,14 @@ export default prefab(SYDTSecretExploreQuicklyWindow, f => (
         <PrimaryButton name="BtnOneKey" text="#secret.quick" />
       </Row>
     </Card>
-    <Box grow={1}>
-      <ListView name="Explorations" bind={f.list} m_CellGameObject={explorationRow} m_Spacing={8} {...whole} />
-      <EmptyState bindNode={f.emptyState} text="#secret.quick.none" still="basket" />
-    </Box>
+    <ListView
+      name="Explorations"
+      bind={f.list}
+      m_CellGameObject={explorationRow}
+      m_Spacing={8}
+      m_Empty={<EmptyState text="#secret.quick.none" still="basket" tone="ink" />}
+      grow={1}
+    />
     <Card gap={space.tight} padding={[12, 22, 16, 22]}>
       <Row name="Kinds" bindNode={f.kinds} gap={space.large} justify="center" />
       <Grid bindNode={f.additions} columns={4} />

@@ -2,7 +2,7 @@ import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Column, type Label, Nested, type Node, prefab, Sprite } from '#engine';
+import { Column, type Label, Nested, prefab, Sprite } from '#engine';
 import { type ECampType, type EOutlineType, EShopBuyType, EShopType, EWindowType } from '#enums';
 import { BY_DAYS } from '#features/shop/shops/terms';
 import { passes } from '#roles/lists';
@@ -62,7 +62,6 @@ export class RecruitCampShopWindow extends UIBaseWindow {
   resComp!: ResourceItemComp;
   campOutlineTabComp!: CampOutlineTabComp;
   listView!: ListView<tpl.ShopGoodsTpl>;
-  emptyTip!: Node;
 
   protected override onLoad(): void {
     super.onLoad();
@@ -75,7 +74,6 @@ export class RecruitCampShopWindow extends UIBaseWindow {
     const all = dal.tploader.shopGoodsTpl.getGoodsList(EShopType.CAMP);
     const listed = all.filter(goods => isListed(goods, filter.getCampType(), filter.getOutlineType()));
     this.listView.InitWithNum(listed.length, listed);
-    this.emptyTip.active = listed.length === 0;
   }
 }
 
@@ -89,8 +87,8 @@ export default prefab(RecruitCampShopWindow, f => (
       m_Row={3}
       m_Spacing={10}
       m_SpacingBetween={10}
+      m_Empty={<EmptyState text="#recruit.nobody" still="seat" />}
       grow={1}
     />
-    <EmptyState bindNode={f.emptyTip} text="#recruit.nobody" still="seat" floating={true} centerX={0} centerY={0} />
   </FullWindow>
 ));

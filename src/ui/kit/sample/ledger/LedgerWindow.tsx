@@ -15,7 +15,6 @@ import type { LedgerEntry } from './messages';
 export class LedgerWindow extends UIBaseWindow {
   tabs!: TabListComp;
   entryList!: ListView<LedgerEntry>;
-  emptyTip!: Node;
   closeLabel!: Label;
   btnForgive!: Node;
   private _countdown: Timer | undefined;
@@ -33,7 +32,6 @@ export class LedgerWindow extends UIBaseWindow {
     const isPaid = this.tabs.selectedKey === 'paid';
     const entries = dal.ledger.entries(isPaid);
     this.entryList.InitWithNum(entries.length, entries);
-    this.emptyTip.active = entries.length === 0;
     this.btnForgive.active = !isPaid && entries.length > 0;
     this._countdown?.stop();
     this._countdown = countDown(this, dal.ledger.closeTime, left => {
@@ -53,8 +51,14 @@ export default prefab(LedgerWindow, f => (
         { key: 'paid', text: '#ledger.paid' },
       ]}
     />
-    <ListView name="entries" bind={f.entryList} m_CellGameObject={ledgerRow} m_Spacing={8} grow={1} />
-    <EmptyState bindNode={f.emptyTip} text="#ledger.empty" active={false} floating={true} centerX={0} centerY={0} />
+    <ListView
+      name="entries"
+      bind={f.entryList}
+      m_CellGameObject={ledgerRow}
+      m_Spacing={8}
+      m_Empty={<EmptyState text="#ledger.empty" />}
+      grow={1}
+    />
     <Row gap={20}>
       <Text bind={f.closeLabel} tone="soft" grow={1} />
       <DangerButton name="BtnForgive" bindNode={f.btnForgive} text="#ledger.forgive" />

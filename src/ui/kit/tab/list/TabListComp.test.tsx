@@ -243,7 +243,7 @@ test('a row or a column may run the other way, and is as thick as its tabs', asy
   expect([strip().length, tabs.scrollView!.node.width]).toEqual([0, 0]);
 });
 
-test('records live on in the list that was given them, but each instance of a layout has its own', async () => {
+test('records live on in the list that was given them, but each instance of a layout has its own', () => {
   const kept = new TabCompConfig({ key: 'kept', contentPrefab: own });
   const gone = new TabCompConfig({ key: 'gone', contentPrefab: own });
   const { tabs } = show({ items: [{ key: 'first' }, gone, kept] });

@@ -30,7 +30,7 @@ export class SmeltMedalShopPanel extends ActivityPanel<SmeltMedalActivityInfo> {
 
 export const shopPanel = prefab(SmeltMedalShopPanel, f => (
   <Column {...whole} gap={space.small}>
-    <Column bindNode={f.specialNode} gap={space.tight}>
+    <Column bindNode={f.specialNode} gap={space.tight} active={false}>
       <Row justify="center">
         <DarkStrip bindText={f.tipsLabel} />
       </Row>

@@ -48,7 +48,7 @@ export class HuaDengStreetChooseAwardWindow extends StreetWindow<ChooseAwardData
 
   private select(place: number): void {
     this._changeIdx = place === this._changeIdx ? NO_CHOICE : place;
-    this.showRecord();
+    this.drawAnew();
   }
 }
 

@@ -3,10 +3,10 @@ import { dal } from '#core/dal';
 import { Column, Fill, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import type { RandomEventResp } from '#protocol/activity';
 import { outlined, PrimaryButton, Shade, Text, Title } from '#ui/kit/look';
-import type { WitchAdventureActivityInfo } from '../../records';
+import { ActivityPopup } from '../../frame';
 import { art } from '../art';
 import { CARDS } from '../rules';
-import { type StreetData, StreetWindow } from '../StreetWindow';
+import type { StreetData } from '../StreetWindow';
 import { HuaDengStreetLuckyCardItems, luckyCard } from './HuaDengStreetLuckyCardItems';
 
 const PASSED_OVER_OPACITY = 130;
@@ -17,10 +17,14 @@ interface LuckyCardData extends StreetData {
 }
 
 /** The fortune teller's cards. One is turned, and only then can the player leave. */
-export class HuaDengStreetLuckyCardEventWindow extends StreetWindow<LuckyCardData> {
+export class HuaDengStreetLuckyCardEventWindow extends ActivityPopup<LuckyCardData> {
   cardContent!: Node;
   closeBtn!: Node;
   private _phase: 'open' | 'picked' | 'drawn' = 'open';
+
+  protected get runId(): number {
+    return this.initData.info.actId;
+  }
 
   private get cards(): HuaDengStreetLuckyCardItems[] {
     return this.cardContent.getComponentsInChildren(HuaDengStreetLuckyCardItems);
@@ -29,13 +33,14 @@ export class HuaDengStreetLuckyCardEventWindow extends StreetWindow<LuckyCardDat
   protected override onLoad(): void {
     super.onLoad();
     for (const [index, card] of this.cards.entries()) card.button.onClick = () => this.pick(index);
+    this.listen(dal.activity.evtActivityInfoEvent, this.closeOnceDrawn);
     this.listen(dal.activity.evtHuaDengRandomEventpdate, this.reveal);
     this.listen(dal.general.evtNoAnswer, () => this._phase === 'picked' && this.release());
   }
 
   /** A card whose answer was lost with the line has been drawn all the same: the board tells what it was. */
-  protected showRecord({ advInfo }: WitchAdventureActivityInfo): void {
-    if (this._phase === 'open' && !advInfo.isCardOwed) this.leave();
+  private closeOnceDrawn(): void {
+    if (this._phase === 'open' && !this.initData.info.advInfo.isCardOwed) this.leave();
   }
 
   onClick_BtnChroose(): void {
@@ -52,7 +57,7 @@ export class HuaDengStreetLuckyCardEventWindow extends StreetWindow<LuckyCardDat
     this._phase = 'picked';
     // What the box holds is shown after the card.
     dal.mq.lock();
-    dal.activity.onFetchRandomEventReq(this.record.actId, index);
+    dal.activity.onFetchRandomEventReq(this.runId, index);
   }
 
   private release(): void {

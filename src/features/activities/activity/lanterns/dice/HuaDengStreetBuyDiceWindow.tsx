@@ -22,7 +22,6 @@ export class HuaDengStreetBuyDiceWindow extends StreetWindow {
   amountTool!: AmountTool;
   price!: ItemCostList;
   buyBtn!: MeskButton;
-  private _left: number | undefined;
 
   private get gift(): tpl.GuiGuFreelyGift {
     return passOf(this.record.actId, EGuiGuFreelyGiftType.STREET_DICE);
@@ -32,14 +31,12 @@ export class HuaDengStreetBuyDiceWindow extends StreetWindow {
     const { gift } = this;
     const cap = Number(gift.limit());
     const left = cap < 0 ? MOST_DICE : Math.max(cap - record.timesBought(gift.giftId()), 0);
-    // Other news of the record leave the amount alone.
-    if (left === this._left) return;
-    this._left = left;
     this.shopIcon.updateView(iconOf(gift.giftReward(0)!, { canTouch: true }));
     this.limitText.text = cap < 0 ? '' : LocaleFormat('huaDengStreet.diceLeft', left, cap);
     this.buyBtn.grayscale = left === 0;
-    this.amountTool.setData({ currentAmount: 1, max: left, onClick: amount => this.showPrice(amount) });
-    this.showPrice(1);
+    const currentAmount = Math.max(Math.min(this.amountTool.currentAmount, left), 1);
+    this.amountTool.setData({ currentAmount, max: left, onClick: amount => this.showPrice(amount) });
+    this.showPrice(currentAmount);
   }
 
   onClick_BtnBuy(): void {

@@ -19,11 +19,6 @@ export class WishBossRankDetailView extends WishWindow {
   listView!: ListView<RankV2Entry, RankWording>;
   own!: RankRow;
 
-  protected override onLoad(): void {
-    super.onLoad();
-    this.listen(dal.rank.evtRankUpdate, this.showRecord);
-  }
-
   protected override showRecord(): void {
     const { ranks = [], my } = dal.rank.getRankInfo(ERankType.WISH_BOSS) ?? {};
     const wording: RankWording = {

@@ -1,6 +1,6 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Box, Nested, type Node, prefab, Row } from '#engine';
+import { Nested, prefab, Row } from '#engine';
 import { passes } from '#roles/lists';
 import { Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { type CampOutlineTabComp, campOutlineTab } from '#ui/kit/tab';
@@ -14,7 +14,6 @@ export class WishListRecruitSelectWindow extends ActivityPopup<{ readonly actId:
   picked!: PickedRole;
   filter!: CampOutlineTabComp;
   roleList!: RoleList;
-  emptyTip!: Node;
 
   protected get runId(): number {
     return this.initData.actId;
@@ -54,7 +53,6 @@ export class WishListRecruitSelectWindow extends ActivityPopup<{ readonly actId:
     const onPick = (roleId: number) => this.pick(cards[roleIds.indexOf(roleId)]);
     this.picked.show(marked);
     this.roleList.InitWithNum(listed.length, listed, { marked, onPick });
-    this.emptyTip.active = listed.length === 0;
   }
 }
 
@@ -62,10 +60,7 @@ export default prefab(WishListRecruitSelectWindow, f => (
   <Popup title="#wish.draw.select" gap={space.small}>
     <Nested of={pickedRole('#wish.select.hint')} bind={f.picked} />
     <Nested of={campOutlineTab} bind={f.filter} width={490} />
-    <Box height={310}>
-      <RoleGrid bind={f.roleList} />
-      <Text bindNode={f.emptyTip} text="#wish.select.nobody" tone="soft" active={false} />
-    </Box>
+    <RoleGrid bind={f.roleList} m_Empty={<Text text="#wish.select.nobody" tone="soft" />} />
     <Row justify="center">
       <PrimaryButton name="BtnSave" text="#wish.select.save" />
     </Row>

@@ -32,9 +32,8 @@ export class WishListChooseRoleView extends WishWindow<ChooseRoleData> {
     this.leave();
   }
 
-  protected override start(): void {
+  protected override initView(): void {
     this._marked = this.initData.default;
-    super.start();
   }
 
   protected override showRecord(): void {
@@ -46,7 +45,7 @@ export class WishListChooseRoleView extends WishWindow<ChooseRoleData> {
 
   private toggle(roleId: number): void {
     this._marked = roleId === this._marked ? 0 : roleId;
-    this.showRecord();
+    this.drawAnew();
   }
 }
 

@@ -25,20 +25,15 @@ export class GuiGuFreelyRecruitRankView extends RecordWindow<GuiGuActivityInfo, 
     return dal.activity.recordOf(EActivityType.GUI_GU_FREELY);
   }
 
-  protected override onLoad(): void {
-    super.onLoad();
-    this.listen(dal.rank.evtRankUpdate, this.showOwnPlace);
-  }
-
   protected override showRecord({ actId, activityBaseInfo }: GuiGuActivityInfo): void {
     this.tiers.show(actId, activityBaseInfo.endTime);
-    this.showOwnPlace();
+    this.showOwnPlace(actId);
   }
 
-  private showOwnPlace(): void {
+  private showOwnPlace(actId: number): void {
     const page = dal.rank.getRankInfo(ERankType.GUI_GU_RECRUITS);
     const { rank = 0, value = 0 } = page?.my ?? {};
-    const tiers = dal.tploader.wishRankTpl.getAllListTpl(this.record?.actId ?? 0);
+    const tiers = dal.tploader.wishRankTpl.getAllListTpl(actId);
     const tier = tiers.find(row => row.beginRank() <= rank && rank <= row.endRank());
     this.ownGround.path = groundOfPlace(rank, true);
     this.ownPlace.show(rank, page ? '-' : '');
