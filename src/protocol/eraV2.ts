@@ -49,6 +49,8 @@ export class EraRunStageMsgV2 extends message({
   roles: list(EraRoleState),
   /** The ids of the objects whose event is done. */
   finished: list(int32),
+  /** The buffs chosen. */
+  buffIds: list(int32),
 }) {}
 
 export class UpdateEventV2Notice extends message({
@@ -77,15 +79,15 @@ export class EraPopUps extends message({
 
 export class EraV2Service extends service('EraV2Service', {
   send: {
-    GetEraStageMsgV2: [21761, {}],
+    GetEraStageMsgV2: [21761, {}, 'asks'],
     EraStartStageV2: [21762, { stageId: int32 }],
     EraActiveEndV2: [21763, { stageId: int32 }],
     EraUpdatePosV2: [21764, { x: int32, y: int32 }],
-    GetEraRunStageMsgV2: [21765, {}],
+    GetEraRunStageMsgV2: [21765, {}, 'asks'],
     UpdateEventV2: [21766, { ...event, param: text }],
-    EraDoSelectBuffV2: [21769, {}],
+    EraDoSelectBuffV2: [21769, { buffId: int32 }],
     EraDoSelectAssistRoleV2: [21771, { roleId: int32, ...event }],
-    GetEraNpcInfoMsgV2: [21772, { fightId: int32 }],
+    GetEraNpcInfoMsgV2: [21772, { fightId: int32 }, 'asks'],
   },
   on: {
     EraStageMsgV2: [21761, EraStageMsgV2],
@@ -95,7 +97,8 @@ export class EraV2Service extends service('EraV2Service', {
     EraRunStageMsgV2: [21765, EraRunStageMsgV2],
     UpdateEventV2Result: [21766, {}],
     UpdateEventV2Notice: [21767, UpdateEventV2Notice],
-    EraSelectBuffNoticeV2: [21768, {}],
+    /** One of them is to be chosen; of none, nothing is. */
+    EraSelectBuffNoticeV2: [21768, { buffIds: list(int32) }],
     EraDoSelectBuffResult: [21769, {}],
     EraSelectAssistRoleNoticeV2: [21770, { roleIds: list(int32), ...event }],
     EraDoSelectAssistRoleResultV2: [21771, {}],

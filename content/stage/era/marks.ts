@@ -1,4 +1,5 @@
 import { series } from '#content/write';
+import { EQualityType as Quality } from '#enums';
 import { EraObjectType, HIDDEN_GATE } from '#stage/era/rules';
 import { ObjectType } from '#stage/map/objects/ObjectType';
 import type { Spot } from '../maps/builder/Plan';
@@ -36,6 +37,10 @@ const door = (id: number): Mark =>
 const lever = (id: number, opens: number): Mark =>
   twoState(id, `shengjiangf_${id}`, Happening.LEVER, 'lever', { opens });
 
+/** It offers buffs of this quality or a finer one. */
+const silks = (id: number, buffQuality: Quality): Mark =>
+  twoState(id, `silks_${id}`, Happening.SILKS, 'silks', { buffQuality });
+
 const gate = (id: number, partner: number, name = `trans_${id}`): Mark =>
   mark(id, name, Happening.GATE, lookId('gate'), { objectType: EraObjectType.LASTING, partner });
 
@@ -51,6 +56,7 @@ const enemy = (station: number, fightid: number): Mark =>
  *     S  start          1-5  fights       a-f  small chests     X, Z  big chests, behind the boss and the riddle
  *     U  spring         L  lamp           C  stranger           N  sign           K  broken bridge
  *     V  lever, which opens the door D    O  plate, which opens the door E
+ *     B  silk with buffs, of which one is chosen             F  the same with finer ones
  *     G, H  a pair of gates               J  lever, which reveals the gate R, whose partner is I
  *     M  whoever appears when the player sets out
  */
@@ -64,6 +70,8 @@ export function marksOf(station: number): Readonly<Record<string, Mark>> {
     L: twoState(21, 'lamp', Happening.LAMP, 'lamp'),
     C: mark(22, 'stranger', Happening.COMPANION, lookId('companion'), { roles }),
     N: mark(23, 'sign', Happening.SIGN, signLook(station)),
+    B: silks(25, Quality.NINGQI),
+    F: silks(26, Quality.DONGFU),
     K: mark(24, 'bridge', Happening.BRIDGE, lookId('bridge'), { objectType: ObjectType.BLOCK }),
     V: lever(30, Id.DOOR),
     D: door(Id.DOOR),

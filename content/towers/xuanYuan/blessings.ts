@@ -118,7 +118,7 @@ const all: readonly Blessing[] = [
   ...ofTrades.flatMap(([outline, list]) => list.map(one => ({ ...one, outline }))),
 ];
 
-/** Offered on the platform and in the ruins; they last for the run. */
+/** Offered on the platform, in the ruins and on the era's maps; they last for the run. */
 export const xuanyuanBuff: Rows<'xuanyuanBuff'> = all.map(
   ({ name, quality, icon, gains, camp, outline }, i): Row<'xuanyuanBuff'> => ({
     id: i + 1,

@@ -10,18 +10,23 @@ import type { GameServer } from '#server/frame/GameServer';
 import { allow } from '#server/frame/Refusal';
 import { Dice } from '#server/people/Dice';
 
-/** What lasts from fight to fight, in the ruins and on the platform. */
-export interface Run {
-  /** By instance id, of those who have fought. */
-  wounds: Record<number, Wounds>;
+export interface RunBuffs {
   buffIds: number[];
   /** The buffs of which one is still to be chosen. */
   offer: number[];
 }
 
+/** What lasts from fight to fight, in the ruins and on the platform. */
+export interface Run extends RunBuffs {
+  /** By instance id, of those who have fought. */
+  wounds: Record<number, Wounds>;
+}
+
 const OFFERED_BUFFS = 3;
 
-export const newRun = (): Run => ({ wounds: {}, buffIds: [], offer: [] });
+export const noBuffs = (): RunBuffs => ({ buffIds: [], offer: [] });
+
+export const newRun = (): Run => ({ wounds: {}, ...noBuffs() });
 
 export const diceOf = (server: GameServer): Dice => new Dice(String(server.random()));
 
@@ -38,11 +43,15 @@ function blessed(content: Content, fighter: Fighter, buffIds: readonly number[])
   return { ...fighter, attributes: [...sumOf(fighter.attributes, ...gains)] };
 }
 
-/** A line-up with its wounds, and with each buff on those whom it favours. */
-export function sideInRun(content: Content, run: Run, side: Side, firstAnger: number): Side {
-  const slots = side.slots.map(fighter => fighter && blessed(content, fighter, run.buffIds));
-  return wounded({ ...side, slots }, ({ instanceId }) => woundsIn(run, instanceId, firstAnger));
-}
+/** A line-up with each buff on those whom it favours. */
+export const withBuffs = (content: Content, { buffIds }: RunBuffs, side: Side): Side => ({
+  ...side,
+  slots: side.slots.map(fighter => fighter && blessed(content, fighter, buffIds)),
+});
+
+/** The same, with its wounds. */
+export const sideInRun = (content: Content, run: Run, side: Side, firstAnger: number): Side =>
+  wounded(withBuffs(content, run, side), ({ instanceId }) => woundsIn(run, instanceId, firstAnger));
 
 export function keepWounds(run: Run, outcome: Outcome): void {
   for (const fighter of outcome.waves.flatMap(({ own }) => own))
@@ -50,7 +59,7 @@ export function keepWounds(run: Run, outcome: Outcome): void {
 }
 
 /** Of this quality or a finer one. Those that the run lacks come first. */
-export function offerBuffs(server: GameServer, run: Run, leastQuality = 0): void {
+export function offerBuffs(server: GameServer, run: RunBuffs, leastQuality = 0): void {
   const pool = server.content.xuanYuanBuffTpl.getList().filter(row => row.quality() >= leastQuality);
   run.offer = diceOf(server)
     .shuffled(pool, row => Number(!run.buffIds.includes(row.id())))
@@ -58,10 +67,10 @@ export function offerBuffs(server: GameServer, run: Run, leastQuality = 0): void
     .map(row => row.id());
 }
 
-export function takeBuff(run: Run, buffId: number): void {
+export function takeBuff(run: RunBuffs, buffId: number): void {
   allow(run.offer.includes(buffId), ErrorCode.ERROR_PARAMETER);
   run.buffIds.push(buffId);
   run.offer = [];
 }
 
-export const allowNoOffer = (run: Run): void => allow(run.offer.length === 0, ErrorCode.CONDITIONS_NOT_MET);
+export const allowNoOffer = (run: RunBuffs): void => allow(run.offer.length === 0, ErrorCode.CONDITIONS_NOT_MET);

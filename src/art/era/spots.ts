@@ -178,6 +178,21 @@ const stranger = (): string =>
   solid('M-44-102L0-132L44-102Q0-94-44-102z', lighter(STRAW, 0.2)) +
   line('M0-132l-20 32M0-132l20 32', darker(STRAW, 0.3), 1.2);
 
+const SILKS = [0x4f8fc0, 0xc9503c, 0xe3a63a];
+
+/** With a gold knot above, and a notch below. */
+const silk = (x: number, color: number): string =>
+  solid(`M${x - 11}-96h22v66l-11-10l-11 10z`, color) +
+  line(`M${x - 5}-88v42M${x + 5}-88v42`, lighter(color, 0.4), 1.5) +
+  solid(oval(x, -95, 6, 5), gold, 1.2);
+
+const silkRack = (left: readonly number[]): string =>
+  shadow(62) +
+  pole('M-50 0v-112M50 0v-112', wood, 7) +
+  left.map(index => silk((index - 1) * 30, SILKS[index])).join('') +
+  pole('M-64-98h128', wood, 7) +
+  solid('M-72-112Q0-124 72-112l-8-14Q0-138-64-126z', palette.roof);
+
 export const spots: Readonly<Record<string, () => string>> = {
   chest: () => shut(small),
   chest_open: () => open(small),
@@ -193,6 +208,8 @@ export const spots: Readonly<Record<string, () => string>> = {
   door_open: () => door(''),
   plate: () => plate(10, lacquer),
   plate_down: () => plate(2, 0x5f9a72),
+  silks: () => haze('glow', oval(0, -64, 80, 72), FLAME, 0.6) + silkRack([0, 1, 2]),
+  silks_taken: () => silkRack([0, 2]),
   planks,
   sign,
   stranger,

@@ -2,6 +2,7 @@ import { Event, Event1 } from '#core/Event';
 import type { Server } from '#core/net/Server';
 import type { Vec2 } from '#engine';
 import type { ECampType, EOutlineType } from '#enums';
+import type { CommonRole } from '#features/towers/buffs/records';
 import {
   type EraNpcInfoMsgV2,
   type EraPopUps,
@@ -12,6 +13,7 @@ import {
   type UpdateEventV2Notice,
 } from '#protocol/eraV2';
 import type { MessageOf } from '#protocol/wire';
+import { commonRoles } from '#roles/buffChoice';
 import { getRoleListSort } from '#roles/lists';
 import type { RoleInfo } from '#roles/records';
 import { EraBoxes } from './EraBoxes';
@@ -45,6 +47,10 @@ export class Era extends EraBoxes {
   readonly evtSelectedResult = new Event(this);
   /** A role was revived, or has joined. */
   readonly evtEraPopUps = new Event1<EraPopUps>(this);
+  /** Buffs are offered; or, after a lost line, none are any longer. */
+  readonly evtBuffOffer = new Event(this);
+  /** One of them is chosen. */
+  readonly eventSelectedBuffFinish = new Event(this);
   /** A battle has closed. */
   readonly evtEraUpdateBuff = new Event(this);
 
@@ -54,6 +60,10 @@ export class Era extends EraBoxes {
   eraNpcInfoList: EraNpcInfoMsgV2 = { npcs: [] };
   /** The roles of the last offer. */
   list: readonly AssistRole[] = [];
+  /** The buffs chosen in the adventure that runs. */
+  buffIds: readonly number[] = [];
+  /** Those of which one is still to be chosen. */
+  offeredBuffIds: readonly number[] = [];
 
   private _eraService!: EraV2Service;
   private _roleData: AssistOffer | undefined;
@@ -69,6 +79,8 @@ export class Era extends EraBoxes {
       .on('EraRunStageMsgV2', run => this.onRun(run))
       .on('EraNpcInfoMsgV2', message => this.onEnemies(message))
       .on('UpdateEventV2Notice', notice => this.onEvent(notice))
+      .on('EraSelectBuffNoticeV2', ({ buffIds }) => this.onBuffs(buffIds))
+      .on('EraDoSelectBuffResult', () => this.onBuffChosen())
       .on('EraSelectAssistRoleNoticeV2', offer => this.onOffer(offer))
       .on('EraDoSelectAssistRoleResultV2', () => this.evtSelectedResult.trigger())
       .on('EraPopUps', news => this.evtEraPopUps.trigger(news));
@@ -111,6 +123,10 @@ export class Era extends EraBoxes {
     this._eraService.EraDoSelectAssistRoleV2({ roleId, objId, eventId, subIndex, funcIndex });
   }
 
+  applyEraBuffSelect(buffId: number): void {
+    this._eraService.EraDoSelectBuffV2({ buffId });
+  }
+
   /** Whether an object's event is done. */
   getEraFinishedEvent(objId: number): boolean {
     return this._finished.has(objId);
@@ -130,17 +146,23 @@ export class Era extends EraBoxes {
     return this._roles.flatMap(state => woundedRole(state) ?? []);
   }
 
+  /** Those on whom a buff can count: the lent ones, too, and nobody who has come since the start. */
+  getAllRoleInfo(): CommonRole[] {
+    return commonRoles(this.getAllBagRoleInfo());
+  }
+
   private onStages(message: EraStageMsgV2): void {
     this.eracharacterMessage = message;
     this.evtEarCharacterUpdate.trigger();
     this.dal.redPoint.updateRedPoint(['redPointEra']);
   }
 
-  private onRun({ stageId, x, y, roles, finished }: EraRunStageMsgV2): void {
+  private onRun({ stageId, x, y, roles, finished, buffIds }: EraRunStageMsgV2): void {
     const hasMoved = x !== this._tile.x || y !== this._tile.y;
     this._tile = { x, y };
     this._roles = roles;
     this._finished = new Set(finished);
+    this.buffIds = buffIds;
     if (hasMoved) this.evtEraMapSetPosition.trigger();
     this.evtEraMapRunStageEvent.trigger(stageId);
   }
@@ -153,6 +175,16 @@ export class Era extends EraBoxes {
   private onEvent(notice: UpdateEventV2Notice): void {
     for (const id of notice.finished) this._finished.add(id);
     this.evtMapEventUpdate.trigger(notice);
+  }
+
+  private onBuffs(buffIds: readonly number[]): void {
+    this.offeredBuffIds = buffIds;
+    this.evtBuffOffer.trigger();
+  }
+
+  private onBuffChosen(): void {
+    this.offeredBuffIds = [];
+    this.eventSelectedBuffFinish.trigger();
   }
 
   private onOffer(offer: AssistOffer): void {

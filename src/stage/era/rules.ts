@@ -8,7 +8,7 @@ import type { Vec2 } from '#engine';
 /** What an object of an era map does: the `funcId` of its event's first action. */
 export enum EraFunc {
   FIGHT = 11,
-  TOUCH = 76,
+  SILKS = 76,
   CHEST = 77,
   BRIDGE = 78,
   SPRING = 79,

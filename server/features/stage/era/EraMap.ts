@@ -20,6 +20,8 @@ export interface EraObject {
   readonly partner: number;
   /** The npc rows that it offers. */
   readonly roles: readonly number[];
+  /** The least quality of the buffs that it offers. */
+  readonly buffQuality: number;
 }
 
 const layerOf = ({ layers }: TiledFile, name: string) => layers.find(layer => layer.name === name);
@@ -40,6 +42,7 @@ function objectsOf(file: TiledFile): EraObject[] {
       opens: number('opens'),
       partner: number('partner'),
       roles: value('roles')?.toString().split(',').map(Number) ?? [],
+      buffQuality: number('buffQuality'),
     };
   });
 }

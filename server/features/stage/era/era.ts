@@ -3,9 +3,9 @@ import { EraV2Service } from '#protocol/eraV2';
 import type { Feature } from '#server/frame/Feature';
 import { whileOpen } from '#server/rules/opening';
 import { enemyWounds } from './eraFight';
-import { carryOut, chooseCompanion } from './events';
+import { carryOut, chooseBuff, chooseCompanion } from './events';
 import { lentMember } from './party';
-import { pushRun, pushStages } from './push';
+import { pushBuffOffer, pushRun, pushStages } from './push';
 import { adventure, endRun, startRun, walkTo } from './run';
 
 export const ERA_FUNCTION = 3002;
@@ -17,6 +17,7 @@ export const era: Feature = {
     const pushAll = () => {
       pushStages(player);
       pushRun(player);
+      pushBuffOffer(player);
     };
     service.on('GetEraStageMsgV2', () => pushStages(player)).on('GetEraRunStageMsgV2', () => pushRun(player));
     whileOpen(player, ERA_FUNCTION, EraV2Service)
@@ -35,6 +36,7 @@ export const era: Feature = {
         service.EraNpcInfoMsgV2({ npcs });
       })
       .on('UpdateEventV2', ({ objId, param }) => carryOut(player, objId, param))
+      .on('EraDoSelectBuffV2', ({ buffId }) => chooseBuff(player, buffId))
       .on('EraDoSelectAssistRoleV2', ({ objId, roleId }) => chooseCompanion(player, objId, roleId));
     return pushAll;
   },

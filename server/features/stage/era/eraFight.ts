@@ -4,6 +4,7 @@ import { fightMode, lineUp, npcs, type Outcome, type Verdict, type Wounds, wound
 import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
 import { enemiesOf } from '#stage/era/rules';
+import { withBuffs } from '../../towers/run';
 import { EraMap, type EraObject } from './EraMap';
 import { finish } from './finish';
 import { partyOf, UNHURT, woundsOf } from './party';
@@ -56,9 +57,10 @@ export function beginFight(player: Player, { id, fightId }: EraObject, skip: boo
     own.slots.every(fighter => !fighter || living.includes(fighter.instanceId)),
     ErrorCode.ERROR_PARAMETER,
   );
-  const enemy = npcs(player.server.content, npcIdsOf(player, run, fightId));
+  const { content } = player.server;
+  const enemy = npcs(content, npcIdsOf(player, run, fightId));
   const sides = {
-    own: wounded(own, ({ instanceId }) => run.wounds[instanceId]),
+    own: wounded(withBuffs(content, adventure(player).buffs, own), ({ instanceId }) => run.wounds[instanceId]),
     enemy: wounded(enemy, (_, slot) => run.enemyWounds[fightId]?.[slot]),
   };
   eraFight.begin(player, { objectId: id }, [sides], { skip });

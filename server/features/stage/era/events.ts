@@ -6,13 +6,14 @@ import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
 import { reward, toThings } from '#server/owned/things';
 import { EraFunc, funcOf, HIDDEN_GATE, isOnOrBeside, RoleNews, SKIP_FIGHT } from '#stage/era/rules';
+import { allowNoOffer, offerBuffs, takeBuff } from '../../towers/run';
 import { drawnBoxes, drawnIn } from './boxes';
 import { EraMap, type EraObject } from './EraMap';
 import { beginFight } from './eraFight';
 import { finish } from './finish';
 import { healLiving, lentMember, reviveOne } from './party';
-import { pushEvent, pushRoleNews, pushStages } from './push';
-import { runOf } from './run';
+import { pushBuffOffer, pushEvent, pushRoleNews, pushRun, pushStages } from './push';
+import { adventure, runOf } from './run';
 
 type Handler = (player: Player, object: EraObject, param: string) => void;
 
@@ -42,6 +43,12 @@ function offerRoles(player: Player, { id: objId, eventId, roles: roleIds }: EraO
   player.service(EraV2Service).EraSelectAssistRoleNoticeV2({ roleIds, objId, eventId, subIndex: 1, funcIndex: 1 });
 }
 
+function offerSilks(player: Player, object: EraObject): void {
+  offerBuffs(player.server, adventure(player).buffs, object.buffQuality);
+  finish(player, object);
+  pushBuffOffer(player);
+}
+
 function passGate(player: Player, object: EraObject): void {
   const run = runOf(player);
   const partner = EraMap.of(run.mapId).object(object.partner);
@@ -56,6 +63,7 @@ const handlers: { readonly [Func in EraFunc]?: Handler } = {
   [EraFunc.SPRING]: drink,
   [EraFunc.LAMP]: lightLamp,
   [EraFunc.COMPANION]: offerRoles,
+  [EraFunc.SILKS]: offerSilks,
   [EraFunc.BRIDGE]: finish,
   [EraFunc.LEVER]: finish,
   [EraFunc.OBJECT_TRIGGER]: finish,
@@ -65,8 +73,9 @@ const handlers: { readonly [Func in EraFunc]?: Handler } = {
 const funcIdOf = (player: Player, { eventId }: EraObject): EraFunc =>
   funcOf(player.server.content, runOf(player).mapId, eventId).funcId();
 
-/** An object on or beside the player's tile that still has something to do. */
+/** An object on or beside the player's tile that still has something to do. All wait while a buff is to be chosen. */
 function objectAtHand(player: Player, objectId: number): EraObject {
+  allowNoOffer(adventure(player).buffs);
   const { mapId, tile, finished } = runOf(player);
   const object = EraMap.of(mapId).object(objectId);
   allow(object !== undefined, ErrorCode.ERROR_PARAMETER);
@@ -84,6 +93,12 @@ export function carryOut(player: Player, objectId: number, param = ''): void {
   const handler = handlers[funcIdOf(player, object)];
   allow(handler !== undefined, ErrorCode.ERROR_PARAMETER);
   handler(player, object, param);
+}
+
+export function chooseBuff(player: Player, buffId: number): void {
+  takeBuff(adventure(player).buffs, buffId);
+  player.service(EraV2Service).EraDoSelectBuffResult();
+  pushRun(player);
 }
 
 export function chooseCompanion(player: Player, objectId: number, npcId: number): void {

@@ -27,7 +27,13 @@ export function pushRun(player: Player): void {
     const { health: hp, anger } = woundsOf(run, id);
     return { id, tId: Math.max(-id, 0), lv, quality, hp, anger };
   });
-  service.EraRunStageMsgV2({ stageId: run.stageId, ...run.tile, roles, finished: run.finished });
+  const { buffIds } = adventure(player).buffs;
+  service.EraRunStageMsgV2({ stageId: run.stageId, ...run.tile, roles, finished: run.finished, buffIds });
+}
+
+/** An empty one ends a choice whose answer was lost with the line. */
+export function pushBuffOffer(player: Player): void {
+  player.service(EraV2Service).EraSelectBuffNoticeV2({ buffIds: adventure(player).buffs.offer });
 }
 
 /** The notice goes before the run, so that the map shows the change happening. */

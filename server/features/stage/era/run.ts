@@ -6,6 +6,7 @@ import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
 import { playerState } from '#server/frame/state';
 import { ownedRoles } from '#server/owned/roles';
+import { noBuffs } from '../../towers/run';
 import { drawnIn, highestOpenStage } from './boxes';
 import { EraMap } from './EraMap';
 import { lentMember } from './party';
@@ -27,7 +28,8 @@ export interface Run {
   readonly enemyWounds: { [fightId: number]: (Wounds | null)[] };
 }
 
-export const adventure = playerState('eraRun', () => ({ run: null as Run | null }));
+/** The buffs are those of the run. */
+export const adventure = playerState('eraRun', () => ({ run: null as Run | null, buffs: noBuffs() }));
 
 export function runOf(player: Player): Run {
   const { run } = adventure(player);
@@ -60,7 +62,7 @@ export function endRun(player: Player, stageId: number): void {
   // Its outcome must not reach the next run.
   abandonFight(player);
   for (const npcId of run.lentNpcs) leaveLineUps(player, lentMember(player, npcId).instanceId, [EFormationType.Era]);
-  adventure(player).run = null;
+  Object.assign(adventure(player), { run: null, buffs: noBuffs() });
 }
 
 export function walkTo(player: Player, to: Vec2): void {

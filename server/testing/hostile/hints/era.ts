@@ -1,5 +1,6 @@
 import { eraStage } from '#content/stage/era/journey';
 import { approach } from '#server/features/stage/era/approach';
+import { carryOut } from '#server/features/stage/era/events';
 import { finish } from '#server/features/stage/era/finish';
 import { adventure, runOf, startRun } from '#server/features/stage/era/run';
 import type { Player } from '#server/frame/Player';
@@ -28,6 +29,10 @@ export const hints: Hints = {
     EraUpdatePosV2: player => ({ ...setOut(player).tile }),
     GetEraNpcInfoMsgV2: player => ({ fightId: standBy(player, 'fight_2').fightId }),
     UpdateEventV2: player => ({ objId: standBy(player, 'box_1').id }),
+    EraDoSelectBuffV2(player) {
+      carryOut(player, standBy(player, 'silks_25').id);
+      return { buffId: adventure(player).buffs.offer[0] };
+    },
     EraDoSelectAssistRoleV2(player) {
       const { id, roles } = standBy(player, 'stranger');
       return { objId: id, roleId: roles[0] };

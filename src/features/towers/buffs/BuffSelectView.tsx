@@ -21,7 +21,6 @@ export class BuffSelectView extends UIBaseWindow<BuffSelectData> {
   buffContainer!: Node;
   relevancyNode!: Node;
   relevancyListView!: ListView<CommonRole>;
-  emptyFlag!: Node;
   chooseTip!: Node;
   selectBtn!: Node;
   touchNode!: Node;
@@ -61,7 +60,6 @@ export class BuffSelectView extends UIBaseWindow<BuffSelectData> {
     const roles = relatedRoles(buff, this.initData.roleList);
     this.chooseTip.active = false;
     this.relevancyNode.active = true;
-    this.emptyFlag.active = roles.length === 0;
     this.relevancyListView.InitWithNum(roles.length, roles);
   }
 }
@@ -77,8 +75,14 @@ export default prefab(BuffSelectView, f => (
         <Column bindNode={f.relevancyNode} active={false} gap={space.tight} {...whole}>
           <Heading text="#xuanyuan_tab_3" />
           <Inset grow={1}>
-            <ListView name="Related" bind={f.relevancyListView} m_CellGameObject={buffRoleHead} m_Row={6} grow={1} />
-            <Text bindNode={f.emptyFlag} text="#xuanyuan_content_3" tone="faint" centerX={0} centerY={0} />
+            <ListView
+              name="Related"
+              bind={f.relevancyListView}
+              m_CellGameObject={buffRoleHead}
+              m_Row={6}
+              m_Empty={<Text name="emptyFlag" text="#xuanyuan_content_3" tone="faint" />}
+              grow={1}
+            />
           </Inset>
         </Column>
       </Box>

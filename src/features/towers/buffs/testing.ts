@@ -1,6 +1,7 @@
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { ECampType, EOutlineType } from '#enums';
+import { commonRoles } from '#roles/buffChoice';
 import type { BuffBagViewInfo, CommonBuff } from './records';
 
 const favoured = [
@@ -28,13 +29,5 @@ export function sampleRun(count: number): BuffBagViewInfo {
       quality: 2 + 2 * index,
     };
   });
-  const roleList = dal.role.getRoleList().map(({ instanceId, id, quality, level, camp, outline }) => ({
-    instanceID: instanceId,
-    roleID: id,
-    quality,
-    level,
-    camp,
-    outline,
-  }));
-  return { buffList, roleList };
+  return { buffList, roleList: commonRoles(dal.role.getRoleList()) };
 }

@@ -38,7 +38,7 @@ async function waitForDay(type: EClimbType, isOpen: boolean): Promise<void> {
 
 const standOn = (layer: number) => (player: Player) => {
   reachLayer(player, BUZHOU, layer);
-  fieldBest(player, EFormationType.Climb0);
+  fieldBest(player, EFormationType.CLIMB_BUZHOU);
 };
 
 test('layers are won one by one, pay once, and their talk is heard once', async () => {
@@ -178,10 +178,10 @@ test("a camp's mountain keeps its days, its camp and its daily wins", async () =
   expect(await challenge(WARRIOR, 1)).toBe(ErrorCode.NOT_OPEN_TIME);
 
   await waitForDay(WARRIOR, true);
-  server.run(() => fieldBest(player, EFormationType.Climb1));
+  server.run(() => fieldBest(player, EFormationType.CLIMB_WARRIOR));
   expect(await challenge(WARRIOR, 1)).toBe(ErrorCode.CAMP_ERROR);
   server.run(() => {
-    fieldBest(player, EFormationType.Climb1, isWarrior);
+    fieldBest(player, EFormationType.CLIMB_WARRIOR, isWarrior);
     today(player).wins[WARRIOR] = 9;
   });
   await logInAgain();
@@ -210,7 +210,9 @@ test("the line-up for a camp's mountain closes with its days", async () => {
 });
 
 test('a level and a talent strengthen their camp alone, on screens and in fights alike', async () => {
-  const { player, server } = await play({ prepare: player => fieldBest(player, EFormationType.Climb1, isWarrior) });
+  const { player, server } = await play({
+    prepare: player => fieldBest(player, EFormationType.CLIMB_WARRIOR, isWarrior),
+  });
   const best = (camp: ECampType) => dal.role.getRoleList(camp, undefined, true)[0];
   const [warrior, monk] = [best(ECampType.WARRIOR).power, best(ECampType.ZEN).power];
   await open(EWindowType.BUZHOU_LINEUP_MASTERY, WARRIOR);
@@ -225,7 +227,7 @@ test('a level and a talent strengthen their camp alone, on screens and in fights
   await logInAgain();
   expect([best(ECampType.WARRIOR).power > warrior, best(ECampType.ZEN).power]).toEqual([true, monk]);
   server.run(() => {
-    const fighter = lineUp(player, EFormationType.Climb1).slots[0]!;
+    const fighter = lineUp(player, EFormationType.CLIMB_WARRIOR).slots[0]!;
     expect(dal.role.getRoleInfo(fighter.instanceId)!.power).toBe(fighter.power);
     expect(dal.user.power.userPower).toBe(powerOfPlayer(player));
   });

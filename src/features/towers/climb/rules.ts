@@ -11,12 +11,15 @@ import { type Amount, amountsOf } from '#roles/rules/sums';
 /** The highest layer that a player has cleared on a mountain; 0 for none. */
 export type LayerOf = (type: EClimbType) => number;
 
-const RANKS = [ERankType.TYPE202, ERankType.TYPE_231, ERankType.TYPE_232, ERankType.TYPE_233, ERankType.TYPE_234];
+const RANKS = [
+  ERankType.CLIMB,
+  ERankType.CLIMB_WARRIOR,
+  ERankType.CLIMB_ZEN,
+  ERankType.CLIMB_TAOISM,
+  ERankType.CLIMB_CONFUCIANIST,
+];
 
 export const rankOfMountain = (type: EClimbType): ERankType => RANKS[MOUNTAINS.indexOf(type)];
-
-/** The function that lets a layer's fight be skipped. */
-export const SKIP_FUNCTION = 210;
 
 const SUNDAY = 7;
 

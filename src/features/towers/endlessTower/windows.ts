@@ -12,7 +12,7 @@ export default windowTable(
     [EWindowType.ENDLESS_TOWER_FAIL_NEW]: popup(() => import('./finds/EndlessTowerFailNewWindow')),
     [EWindowType.ENDLESS_TOWER_SUPPORT]: popup(() => import('./finds/EndlessTowerSupportWindow')),
     [EWindowType.ENDLESS_TOWER_GIFT]: fullWindow(() => import('./gifts/EndlessTowerGiftWindow'), {
-      gift: EGiftOpenControlSystemType.TYPE26,
+      gift: EGiftOpenControlSystemType.ENDLESS_TOWER_GIFT,
     }),
     [EWindowType.ENDLESS_TOWER_RECRUIT]: fullWindow(() => import('./recruit/EndlessTowerRecruitWindow')),
     [EWindowType.ENDLESS_TOWER_RECRUIT_SELECT]: popup(() => import('./recruit/EndlessTowerRecruitSelectWindow')),

@@ -37,7 +37,7 @@ export class OpenChaoticEntryWindow extends UIBaseWindow {
   }
 
   onClick_BtnRank(): void {
-    openRank(ERankType.TYPE_244, () => WindowKit.instance.OpenWindow(EWindowType.OPEN_CHAOTIC_RANKWINDOW));
+    openRank(ERankType.RECLAIM, () => WindowKit.instance.OpenWindow(EWindowType.OPEN_CHAOTIC_RANKWINDOW));
   }
 
   private enterChapter(): void {

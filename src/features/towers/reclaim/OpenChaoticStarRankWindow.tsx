@@ -12,7 +12,7 @@ import { art } from './art';
 /** Whoever opens it has asked for the list. */
 export class OpenChaoticStarRankWindow extends RankWindow {
   protected get rankType(): ERankType {
-    return ERankType.TYPE_244;
+    return ERankType.RECLAIM;
   }
 
   protected get wording(): RankWording {

@@ -14,6 +14,6 @@ export const exhibits: Exhibits = {
   ReclaimChapter: { open, taps: ['Chapter2 BtnChapter'], at: 3 },
   OPEN_POP_CHALLENGE: { open: () => openStage(12) },
   OPEN_CHAOTIC_RANKWINDOW: {
-    open: () => openRank(ERankType.TYPE_244, () => WindowKit.instance.OpenWindow(EWindowType.OPEN_CHAOTIC_RANKWINDOW)),
+    open: () => openRank(ERankType.RECLAIM, () => WindowKit.instance.OpenWindow(EWindowType.OPEN_CHAOTIC_RANKWINDOW)),
   },
 };

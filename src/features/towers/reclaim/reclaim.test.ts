@@ -33,7 +33,7 @@ async function enterChapter(id: number): Promise<void> {
 
 function beginAnew(player: Player): void {
   lands(player).stars = {};
-  fieldBest(player, EFormationType.TYPE98, row => row.camp() !== ECampType.ZEN);
+  fieldBest(player, EFormationType.RECLAIM, row => row.camp() !== ECampType.ZEN);
 }
 
 test('a stage gets its three stars in two fights, and pays for the first', async () => {

@@ -16,7 +16,7 @@ export function hasBoxWaiting(chapter: tpl.ReclaimStageChapterTpl): boolean {
 /** Keys that begin with "openRecalim". */
 export class RedpointOpenRecalim extends RedPointCompBase {
   protected override onInitRedPoint(): void {
-    if (!this.isOpen(EFunctionOpenId.TYPE_1003)) return;
+    if (!this.isOpen(EFunctionOpenId.RECLAIM)) return;
     const chapters = dal.tploader.reclaimStageChapterTpl.getReclaimAllChapcterTplList();
     if (canCollect() || chapters.some(hasBoxWaiting)) this.callRedPoint();
   }

@@ -13,6 +13,7 @@ import {
   type ReturnRuinsSelectUpdate,
   ReturnRuinsService,
 } from '#protocol/returnRuins';
+import { commonRoles } from '#roles/buffChoice';
 import { getRoleListSort, passes } from '#roles/lists';
 import { RoleInfo } from '#roles/records';
 import type { CommonRole } from '../buffs/records';
@@ -129,16 +130,7 @@ export class ReturnRuins extends CompBase {
   }
 
   getCanUseRoles(): CommonRole[] {
-    return this.usableRoles()
-      .map(({ instanceId, id, quality, level, camp, outline }) => ({
-        instanceID: instanceId,
-        roleID: id,
-        quality,
-        level,
-        camp,
-        outline,
-      }))
-      .sort((a, b) => b.quality - a.quality || b.level - a.level);
+    return commonRoles(this.usableRoles());
   }
 
   /** For the line-up: each with its health and anger, the fallen too. */

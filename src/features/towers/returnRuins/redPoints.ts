@@ -1,6 +1,7 @@
 import { dal } from '#core/dal';
+import { EFunctionOpenId } from '#enums';
 import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
-import { isPassed, RUINS_FUNCTION } from './rules';
+import { isPassed } from './rules';
 
 const passedStageIds = (): number[] =>
   dal.tploader.returnRuinsStageTpl
@@ -11,7 +12,7 @@ const passedStageIds = (): number[] =>
 /** Keys that begin with "returnRuins"; "draw" and "sweep" ask for these alone. */
 export class RedPointReturnRuins extends RedPointCompBase {
   protected override onInitRedPoint(): void {
-    if (this.isOpen(RUINS_FUNCTION) && this.isRed()) this.callRedPoint();
+    if (this.isOpen(EFunctionOpenId.RETURN_RUINS) && this.isRed()) this.callRedPoint();
   }
 
   /** The box of a passed stage has not been opened. */

@@ -1,11 +1,10 @@
 import { expect, test } from 'vitest';
-import { RUINS_TEAM } from '#battle/rules/teams';
 import { FULL_HEALTH, shareOfHp } from '#battle/rules/wounds';
 import { Item, stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { goods } from '#core/text/rewards';
 import { ScrollView } from '#engine';
-import { EFightType, ERankType, ErrorCode, EWindowType, ENoviceStepType as Step } from '#enums';
+import { EFightType, EFormationType, ERankType, ErrorCode, EWindowType, ENoviceStepType as Step } from '#enums';
 import { savedLineUp } from '#server/features/roles/lineUps';
 import { depths } from '#server/features/towers/returnRuins/depths';
 import { descent, leftToday, newDescent } from '#server/features/towers/returnRuins/state';
@@ -67,7 +66,7 @@ test('wounds, a fallen role and a buff last over a login and go into the next fi
   const before = lastFight().waves[0].planned.begin.rolelist;
 
   const [fallen, hurt] = server.run(() => {
-    const [first, second] = savedLineUp(player, RUINS_TEAM).roleIds;
+    const [first, second] = savedLineUp(player, EFormationType.RETURN_RUINS).roleIds;
     const { run } = descent(player);
     expect(run.buffIds).toHaveLength(1);
     // More health for everybody.
@@ -94,8 +93,8 @@ test('the fight screen follows what is saved in the line-up above it', async () 
   await play({ prepare: at(1, 1) });
   await enter();
   await press('BtnFight');
-  const [, ...others] = dal.role.lineUps.getFormationRoleUidList(RUINS_TEAM);
-  dal.role.lineUps.FormationRequest(RUINS_TEAM, [0, ...others], [], []);
+  const [, ...others] = dal.role.lineUps.getFormationRoleUidList(EFormationType.RETURN_RUINS);
+  dal.role.lineUps.FormationRequest(EFormationType.RETURN_RUINS, [0, ...others], [], []);
   await turn(1);
   await press('FormationWindow BtnClose');
   expect(isVisible('Place0 BtnAdd')).toBe(true);
@@ -119,7 +118,7 @@ test('the last wave leads to the prizes; the stage is claimed and swept once', a
   expect(await ask(() => dal.returnRuins.onApplyReturnRuinsSweep())).toBe(ErrorCode.NUMBER_NOT_ENOUGH);
   expect(server.run(() => depths.scores(player).find(({ id }) => id === player.id)?.value)).toBe(20);
   await open(EWindowType.RETURN_RUINS_RANK);
-  expect(dal.rank.getRankInfo(ERankType.TYPE_237)?.my?.rank).toBeGreaterThan(0);
+  expect(dal.rank.getRankInfo(ERankType.RETURN_RUINS)?.my?.rank).toBeGreaterThan(0);
   expect(text('OwnRank')).toContain('沉船湾 10');
 });
 
@@ -212,7 +211,7 @@ test('who has just opened the ruins wins their first wave', async () => {
     as: { stage: stageId(5, 6), hasEndedGuide: true },
     prepare(player) {
       at(1, 1)(player);
-      fieldBest(player, RUINS_TEAM);
+      fieldBest(player, EFormationType.RETURN_RUINS);
     },
   });
   await enter();

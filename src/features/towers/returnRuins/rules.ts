@@ -1,11 +1,4 @@
-import { EFunctionOpenId, EHeadResType } from '#enums';
-
 // What screens, dots and the server agree on.
-
-export const RUINS_FUNCTION = EFunctionOpenId.TYPE_106;
-
-/** The resource in which its shop is paid. */
-export const RUINS_SILVER = EHeadResType.TYPE_60;
 
 /** In place of a wave's number, once the last stage is passed. */
 export const ALL_PASSED = -1;

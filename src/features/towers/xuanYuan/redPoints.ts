@@ -1,8 +1,8 @@
 import { dal } from '#core/dal';
-import { TaskEnum, WealType } from '#enums';
+import { EFunctionOpenId, TaskEnum, WealType } from '#enums';
 import type { GetXuanYuanResponse } from '#protocol/xuanYuan';
 import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
-import { BOX_DRAWN, LAST_CHAPTER, PLATFORM_FUNCTION } from './rules';
+import { BOX_DRAWN, LAST_CHAPTER } from './rules';
 
 const hasTaskToClaim = (): boolean =>
   dal.mission.getTasksByType(TaskEnum.XUANYUAN).some(({ status }) => status === WealType.FINISHED);
@@ -15,7 +15,7 @@ function chapterWaits({ infos, status, chapter }: GetXuanYuanResponse): boolean 
 /** Keys that begin with "xuanyuan"; any one further part asks for the tasks alone. */
 export class RedPointXuanYuan extends RedPointCompBase {
   protected override onInitRedPoint(): void {
-    if (!this.isOpen(PLATFORM_FUNCTION)) return;
+    if (!this.isOpen(EFunctionOpenId.XUAN_YUAN)) return;
     const info = dal.xuanYuan.xuanyuanInfo;
     const parts = this.typeStrList.length - 1;
     if (!info) this.askFor('xuanYuanInfo', () => dal.xuanYuan.getXuanYuanRequest());

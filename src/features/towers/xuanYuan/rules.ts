@@ -1,8 +1,7 @@
-import { EFunctionOpenId, EXuanYuanEventType as Kind } from '#enums';
+import { EXuanYuanEventType as Kind } from '#enums';
 
 // What screens, dots and the server agree on.
 
-export const PLATFORM_FUNCTION = EFunctionOpenId.TYPE_124;
 export const LAST_CHAPTER = 3;
 export const TOP_LAYER = 10;
 export const USUAL_DIFFICULTY = 1;

@@ -1,6 +1,7 @@
 import { setEraBattleParam } from '#battle/fightTypes/era';
 import { dal } from '#core/dal';
 import { EFightType, EFunctionOpenId, EWindowType } from '#enums';
+import { openBuffChoice } from '#roles/buffChoice';
 import type { SupportRole } from '#roles/list/RoleHeadSupportItems';
 import { openAfter } from '#ui/kit/nav';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -32,7 +33,7 @@ export function openEraBattle(enemy: MapCreature): void {
   if (!row) return;
   const all = enemiesOf(row);
   const living = all.map((id, index) => (dal.era.eraNpcInfoList.npcs[index]?.hp > 0 ? id : 0));
-  const skip = isSkipped(eraSkip, EFunctionOpenId.TYPE209);
+  const skip = isSkipped(eraSkip, EFunctionOpenId.SKIP_DUNGEONS);
   const fight = {
     npcIds: living.some(id => id > 0) ? living : all,
     event: eventOf(enemy, skip ? SKIP_FIGHT : ''),
@@ -40,6 +41,12 @@ export function openEraBattle(enemy: MapCreature): void {
     power: row.power(),
   };
   dal.battle.openBattle(EFightType.ERA, setUp => setEraBattleParam(setUp, fight));
+}
+
+/** Opens the choice of buffs that waits, or closes one that no longer does. */
+export function offerBuffs(): void {
+  const { era } = dal;
+  openBuffChoice(era.offeredBuffIds, era.getAllRoleInfo(), id => era.applyEraBuffSelect(id));
 }
 
 /** The window stays until the server has answered. */

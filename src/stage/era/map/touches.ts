@@ -47,7 +47,7 @@ const pullLever: Touch = (object, errand) => {
 
 const touches: Readonly<Record<EraFunc, readonly [reachable: Touch, unreachable: Touch]>> = {
   [EraFunc.FIGHT]: [meetEnemy, meetEnemy],
-  [EraFunc.TOUCH]: [walkAndSend, tell],
+  [EraFunc.SILKS]: [walkAndSend, tell],
   [EraFunc.COMPANION]: [walkAndSend, object => tooFar(object)],
   [EraFunc.BRIDGE]: [walkAndSend, object => tooFar(object, { content: funcRowOf(object).funcParam() ?? '' })],
   [EraFunc.CHEST]: [walkAndAsk, object => tooFar(object)],

@@ -56,7 +56,7 @@ export class EarsSpaceTimeEnemyDetailWindow extends UIBaseWindow<EnemyDetail> {
     this.showLook(stageData);
     this.power.show(fight?.power() ?? 0);
     this.list.InitWithNum(entries.length, entries);
-    this.toggle.setUp({ choice: eraSkip, functionId: EFunctionOpenId.TYPE209 });
+    this.toggle.setUp({ choice: eraSkip, functionId: EFunctionOpenId.SKIP_DUNGEONS });
     this.fightBtn.buttonText!.text = Locale(canArrive ? 'lunjianfeng_attack' : 'era.enemy.unreachable');
     this.fightBtn.grayscale = !canArrive;
   }

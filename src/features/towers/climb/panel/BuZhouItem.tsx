@@ -1,6 +1,7 @@
 import { glyphPicture } from '#art/glyphPicture';
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
+import { showEnemyIcons } from '#battle/lineUp/enemyIcons';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
@@ -14,7 +15,6 @@ import { SuperSpineKit } from '#ui/kit/effect/SuperSpineKit';
 import { ListViewItem } from '#ui/kit/list';
 import { SmallButton, SmallPrimaryButton, Text, Title } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { showEnemyIcons } from '../../shared/enemyIcons';
 import { showNpcFigure } from '../../shared/npcFigure';
 import { art } from '../art';
 

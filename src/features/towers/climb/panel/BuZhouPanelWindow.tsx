@@ -7,9 +7,10 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Box, Column, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
-import { EClimbType, EFightType, ERankType, EWindowType } from '#enums';
+import { EClimbType, EFightType, EFunctionOpenId, ERankType, EWindowType } from '#enums';
 import { RankBox } from '#features/social/rank/box/TopRankEntryBoxItem';
 import { GuideSpot, guideSpot } from '#ui/guide/GuideSpot';
+import { type Chest, chest } from '#ui/items/boxes/Chest';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { Alert } from '#ui/kit/alert';
 import { ListView } from '#ui/kit/list';
@@ -19,9 +20,7 @@ import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
 import { playerSkip, type SkipSwitch, skipSwitch } from '#ui/kit/widgets/SkipSwitch';
-import { type Chest, chest } from '../../shared/Chest';
 import { art, SUMMIT } from '../art';
-import { SKIP_FUNCTION } from '../rules';
 import { type BuZhouItem, type LayerOwner, layerItem } from './BuZhouItem';
 import { talkAfterFight } from './talkAfterFight';
 
@@ -104,7 +103,7 @@ export class BuZhouPanelWindow extends UIBaseWindow<EClimbType> implements Layer
     this.lineupMasteryRedPoint.updateTypeList([`climb-lineupMastery-${type}`]);
     this.skip.setUp({
       choice: playerSkip('climb_new_skipBattle_'),
-      functionId: SKIP_FUNCTION,
+      functionId: EFunctionOpenId.SKIP_CLIMB,
       lockedText: 'home_open_tip_2',
     });
   }
@@ -155,7 +154,7 @@ export default prefab(BuZhouPanelWindow, f => (
     gap={space.tight}
   >
     <Row height={124} gap={space.medium} align="start">
-      <RankBox rankType={ERankType.TYPE202} bindNode={f.rankBox} />
+      <RankBox rankType={ERankType.CLIMB} bindNode={f.rankBox} />
       <Box grow={1} height={76} />
       <GlyphButton name="BtnSweep" bindNode={f.btnSweep} text="#base_sweep" glyph="gust">
         <RedDot keys={['climb-sweep']} />

@@ -124,7 +124,7 @@ export class EndlessTowerWindow extends UIBasePanel {
 }
 
 function openFirstRechargeWindow(): void {
-  if (isFunctionOpen(EFunctionOpenId.TYPE_151) && !dal.firstRecharge.payState)
+  if (isFunctionOpen(EFunctionOpenId.FIRST_RECHARGE) && !dal.firstRecharge.payState)
     WindowKit.instance.OpenWindow(EWindowType.FIRST_RECHARGE_AI);
 }
 

@@ -59,7 +59,7 @@ test('a grade is cleared from a layer of choice, and its rise is announced once'
   await enterTower();
   expect([text('GradePlate Title'), isVisible('EndlessTowerUpgradeWindow')]).toEqual(['第50层', false]);
   const score = server.run(() => towerList.scores(player).find(({ id }) => id === player.id));
-  expect([towerList.type, score?.value]).toEqual([ERankType.TYPE30001, 49]);
+  expect([towerList.type, score?.value]).toEqual([ERankType.ENDLESS_TOWER, 49]);
 });
 
 test('a supporter and the bonus fight in the tower and nowhere else', async () => {
@@ -77,7 +77,7 @@ test('a supporter and the bonus fight in the tower and nowhere else', async () =
 
   const field = (type: EFormationType) =>
     server.run(() => saveLineUp(player, { type, roleIds: [instanceId], jointSpellIds: [] }));
-  expect(() => field(EFormationType.type_0)).toThrow();
+  expect(() => field(EFormationType.MAIN)).toThrow();
   field(EFormationType.ENDLESS_TOWER);
   const [plain, helped] = server
     .run(() => [lineUp(player, EFormationType.ENDLESS_TOWER), teamInTower(player)])

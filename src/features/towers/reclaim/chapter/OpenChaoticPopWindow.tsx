@@ -1,6 +1,7 @@
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { setBattleConfigOpenChaotic } from '#battle/fightTypes/reclaim';
+import { showEnemyIcons } from '#battle/lineUp/enemyIcons';
 import { missionIdsOf } from '#battle/rules/reclaimCondition';
 import { elements } from '#config/elements';
 import { numbersOf } from '#config/numbers';
@@ -12,7 +13,6 @@ import { EFightType } from '#enums';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { Heading, Inset, Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { showEnemyIcons } from '../../shared/enemyIcons';
 import { type ChapterSkill, chapterSkill } from './ChapterSkill';
 import type { StageData } from './OpenChapticStageCell';
 

@@ -2,10 +2,10 @@ import { piece } from '#art/pieces';
 import { dal } from '#core/dal';
 import { Column, type Label, Nested, prefab, Row, Sprite } from '#engine';
 import { EWindowType } from '#enums';
+import { type Chest, type ChestKind, chest } from '#ui/items/boxes/Chest';
 import { Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { type Chest, type ChestKind, chest } from '../../shared/Chest';
 import { type BoxNumber, starsForBox } from '../rules';
 
 const kinds: Record<BoxNumber, ChestKind> = { 1: 'hui', 2: 'lan', 3: 'jin' };

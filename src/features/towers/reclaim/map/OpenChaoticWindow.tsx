@@ -76,7 +76,7 @@ export const mapPanel = prefab(OpenChaoticWindow, f => (
       <Sky />
       <Sprite picture={art.furrow()} y={-111} />
       <Box bindNode={f.mapContent} width={0} height={0} />
-      <RankBox rankType={ERankType.TYPE_244} left={0} top={12} />
+      <RankBox rankType={ERankType.RECLAIM} left={0} top={12} />
     </Box>
     <Card padding={[16, 18, 20, 18]}>
       <Row gap={space.small}>

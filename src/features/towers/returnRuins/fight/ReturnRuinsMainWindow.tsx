@@ -9,7 +9,8 @@ import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Column, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
-import { EFightType, ERankType, EWindowType } from '#enums';
+import { EFightType, EFunctionOpenId, ERankType, EWindowType } from '#enums';
+import { closeBuffChoice, openBuffBag, openBuffChoice } from '#roles/buffChoice';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
 import { GuideSpot } from '#ui/guide/GuideSpot';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
@@ -19,9 +20,7 @@ import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { deviceSkip, type SkipSwitch, skipSwitch } from '#ui/kit/widgets/SkipSwitch';
 import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
-import { closeBuffChoice, openBuffBag, openBuffChoice } from '../../shared/buffChoice';
 import { hasSetOut } from '../../shared/hasSetOut';
-import { DUNGEON_SKIP_FUNCTION } from '../../shared/skip';
 import { art, boxPicture } from '../art';
 import { currentStage, type StageEntry } from '../stages/entries';
 import { ReturnRuinsRoleInfoItem, rolePlace } from './ReturnRuinsRoleInfoItem';
@@ -50,7 +49,7 @@ export class ReturnRuinsMainWindow extends UIBaseWindow {
     super.onLoad();
     const { returnRuins } = dal;
     this._stageId = returnRuins.position.stageId;
-    this.skip.setUp({ choice: deviceSkip('returnSkip'), functionId: DUNGEON_SKIP_FUNCTION });
+    this.skip.setUp({ choice: deviceSkip('returnSkip'), functionId: EFunctionOpenId.SKIP_DUNGEONS });
     this.listen(returnRuins.evtReturnRuinsInfoUpdate, this.onInfo);
     this.listen(returnRuins.evtBattleClosed, this.present);
     this.listen(returnRuins.evtSelectedResult, closeBuffChoice);
@@ -91,7 +90,7 @@ export class ReturnRuinsMainWindow extends UIBaseWindow {
   private present(): void {
     this.goOn();
     if (!this.wave) return;
-    dal.rank.openRankInfoV2(ERankType.TYPE_237);
+    dal.rank.openRankInfoV2(ERankType.RETURN_RUINS);
     if (dal.returnRuins.newShopGoodNotice) WindowKit.instance.OpenWindow(EWindowType.RETURN_RUINS_NEWSHOP);
   }
 

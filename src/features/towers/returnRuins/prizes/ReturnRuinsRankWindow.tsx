@@ -18,7 +18,7 @@ function depthText(waveId: number): string {
 
 export class ReturnRuinsRankWindow extends RankWindow {
   protected get rankType(): ERankType {
-    return ERankType.TYPE_237;
+    return ERankType.RETURN_RUINS;
   }
 
   protected get wording(): RankWording {

@@ -2,10 +2,10 @@ import { glyphPicture } from '#art/glyphPicture';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Column, Nested, prefab, Row, Sprite } from '#engine';
+import { EHeadResType } from '#enums';
 import { Counter } from '#ui/items/counters';
 import { Popup, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { RUINS_SILVER } from '../rules';
 import { goodsCard, type ReturnRuinsShopListItem } from './GoodsCard';
 
 /** Offers the first of the new goods, once. */
@@ -29,7 +29,7 @@ export default prefab(ReturnRuinsShopInfoWindow, f => (
       <Column grow={1} gap={space.small} align="center">
         <Sprite picture={glyphPicture('boat')} />
         <Text text="#ruins.pedlar" size="small" tone="soft" width={280} align="center" />
-        <Counter resType={RUINS_SILVER} />
+        <Counter resType={EHeadResType.RUINS_SILVER} />
       </Column>
       <Nested of={goodsCard} bind={f.card} />
     </Row>

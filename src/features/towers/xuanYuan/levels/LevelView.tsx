@@ -6,7 +6,7 @@ import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, type Children, Column, Component, type Label, Nested, type Node, prefab, type Ref, Row } from '#engine';
-import { EFightType } from '#enums';
+import { EFightType, EFunctionOpenId } from '#enums';
 import type { XuanYuanEventInfo } from '#protocol/xuanYuan';
 import type { RoleHpState } from '#roles/views/index';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
@@ -15,7 +15,6 @@ import { openAfter } from '#ui/kit/nav';
 import { listedSkip, type SkipSwitch, skipSwitch } from '#ui/kit/widgets/SkipSwitch';
 import { type PowerBadge, powerBadge } from '#ui/people/PowerBadge';
 import { HurtHead, hurtHead } from '../../shared/HurtHead';
-import { DUNGEON_SKIP_FUNCTION } from '../../shared/skip';
 import { NodeWindow } from '../NodeWindow';
 import { ENEMY_ANGER_SCALE } from '../rules';
 
@@ -75,7 +74,7 @@ export abstract class LevelView extends NodeWindow {
   protected override onLoad(): void {
     super.onLoad();
     const { game, panel } = this;
-    panel.skip.setUp({ choice: listedSkip('xytSkipFight'), functionId: DUNGEON_SKIP_FUNCTION });
+    panel.skip.setUp({ choice: listedSkip('xytSkipFight'), functionId: EFunctionOpenId.SKIP_DUNGEONS });
     if (!game) return;
     const npc = dal.tploader.xuanYuanNpcTpl.getTpl(game.npcId);
     panel.power.show(npc.power());

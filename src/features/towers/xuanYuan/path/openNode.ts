@@ -1,10 +1,10 @@
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { EWindowType, EXuanYuanEventType as Kind } from '#enums';
+import { openBuffChoice } from '#roles/buffChoice';
 import { Alert, ConfirmWindow } from '#ui/kit/alert';
 import { openAfter } from '#ui/kit/nav';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { openBuffChoice } from '../../shared/buffChoice';
 import { XYTgetAllRoleForCommonInfo } from '../model/XuanYuanTaiInfo';
 import { ENodeStatus, type NodePlace } from '../rules';
 
