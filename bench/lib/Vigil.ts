@@ -1,14 +1,17 @@
 import { format } from 'node:util';
+import { hasLostLine } from '#core/following';
 import { Engine, runEngine } from '#engine';
 import { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
 import { EWindowType } from '#enums';
 import type { Entry } from '#gallery/catalogue';
 import { galleryWorld } from '#gallery/galleryWorld';
 import { takeSteps, viewingTime } from '#gallery/show';
+import type { Player } from '#server/frame/Player';
 import { closeAll } from '#testing/closeAll';
 import { startPlaying } from '#testing/logIn';
 import { slowTurn as turn } from '#testing/player/month/days';
 import { setEdition } from '#testing/setEdition';
+import { enterTunnel } from '#testing/tunnel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { happenings } from './happenings';
 import { mayDiffer } from './mayDiffer';
@@ -17,6 +20,10 @@ import { selectedTabs, selectTabs } from './tabs';
 
 /** Seconds for what a window asks the server. */
 const ANSWERS = 1;
+/** Seconds after which a line that has died silently is back, and what was asked on it is answered. */
+const TUNNEL = 30;
+/** Says that there is nobody, or nothing. */
+const NOTHING = /虚位以待|[还尚暂](没有|无)/;
 const MOST_TOLD = 12;
 
 /** The lines of one list that the other lacks, each as often. */
@@ -41,6 +48,7 @@ export class Vigil {
   readonly findings: string[] = [];
   /** Its steps change what it needs, such as a prize that they claim. */
   opensOnce = false;
+  private isWatched = false;
   /** What its steps change each time, such as the price that they pay. */
   private readonly changing = new Set<string>();
   private errors: string[] = [];
@@ -48,14 +56,25 @@ export class Vigil {
   constructor(private readonly entry: Entry) {}
 
   async keep(): Promise<this> {
+    await this.play(player => this.watch(player));
+    // What is made up goes with the line.
+    if (this.isWatched && !this.entry.makeUp) await this.play(() => this.passTunnel());
+    return this;
+  }
+
+  private async play(act: (player: Player) => Promise<void>): Promise<void> {
+    const { entry } = this;
     const game = new Engine(new MemoryPlatform());
     runEngine(game);
     const { error, log, warn } = console;
     const noteError = (...values: unknown[]) => void this.errors.push(format(...values));
     const ignore = () => {};
     Object.assign(console, { error: noteError, log: ignore, warn: ignore });
+    this.errors = [];
     try {
-      await this.watch();
+      const { player } = await startPlaying(turn, { ...entry, world: galleryWorld });
+      entry.makeUp?.();
+      await act(player);
     } catch (fault) {
       this.errors.push(format(fault));
     } finally {
@@ -64,13 +83,9 @@ export class Vigil {
       setEdition();
     }
     this.findings.push(...this.errors.map(text => `logged: ${text}`));
-    return this;
   }
 
-  private async watch(): Promise<void> {
-    const { entry } = this;
-    const { player } = await startPlaying(turn, { ...entry, world: galleryWorld });
-    entry.makeUp?.();
+  private async watch(player: Player): Promise<void> {
     if (!(await this.open()) || !WindowKit.instance.hasOpenWindow) return;
     // A fight shows itself, and no models.
     if (WindowKit.instance.getWindow(EWindowType.BATTLE)) return;
@@ -80,8 +95,30 @@ export class Vigil {
     const second = shown();
     for (const [window, lines] of first)
       for (const line of differences(lines, second.get(window) ?? [])) this.changing.add(`${window} ${placeOf(line)}`);
+    this.isWatched = true;
     for (const [what, happen] of Object.entries(happenings))
-      if (WindowKit.instance.hasOpenWindow) await this.stayOpen(what, () => happen(player, entry.file));
+      if (WindowKit.instance.hasOpenWindow) await this.stayOpen(what, () => happen(player, this.entry.file));
+  }
+
+  /** Opens it on a line that has died silently. Steps that need an answer lead nowhere. */
+  private async passTunnel(): Promise<void> {
+    enterTunnel();
+    const isOpen = await this.takeSteps();
+    const early = isOpen ? shown() : new Map<string, readonly string[]>();
+    await turn(TUNNEL);
+    if (hasLostLine()) throw new Error('The line did not come back');
+    const isWaiting = this.errors.some(text => text.startsWith(`${this.entry.name} cannot be opened`));
+    if (isWaiting) this.errors = [];
+    if (isWaiting || WindowKit.instance.getWindow(EWindowType.BATTLE)) return;
+    const late = shown();
+    const anew = (await this.open()) ? shown() : undefined;
+    for (const [window, lines] of early) {
+      this.compare(`it was opened on a dead line, ${window}`, late.get(window), anew?.get(window));
+      this.tell(
+        `before the answer, ${window}`,
+        without(lines, late.get(window) ?? lines).flatMap(line => (NOTHING.test(line) ? `- ${line}` : [])),
+      );
+    }
   }
 
   private async stayOpen(what: string, happen: () => Promise<void>): Promise<void> {
@@ -99,9 +136,13 @@ export class Vigil {
     if (!canOpen) await closeAll(turn);
   }
 
-  /** Answers whether it came as far as the exhibit goes. */
   private async open(): Promise<boolean> {
     await closeAll(turn);
+    return this.takeSteps();
+  }
+
+  /** Answers whether it came as far as the exhibit goes. */
+  private async takeSteps(): Promise<boolean> {
     const before = this.errors;
     this.errors = [];
     try {
@@ -117,7 +158,10 @@ export class Vigil {
 
   private compare(event: string, left?: readonly string[], anew?: readonly string[]): void {
     if (!left) return;
-    const lines = anew ? differences(left, anew) : ['- it is still there, and does not open any more'];
+    this.tell(event, anew ? differences(left, anew) : ['- it is still there, and does not open any more']);
+  }
+
+  private tell(event: string, lines: readonly string[]): void {
     const isChanging = (line: string) => this.changing.has(`${event.split(', ')[1]} ${placeOf(line)}`);
     const told = lines.filter(line => !isChanging(line) && !mayDiffer(`${this.entry.name}, ${event}`, line));
     if (told.length > 0) this.findings.push([`${event}:`, ...told.slice(0, MOST_TOLD)].join('\n    '));

@@ -12,10 +12,10 @@ const reasons: readonly Reason[] = [
     lines: /BtnHead|PlayerHead|PowerBadge|Contestant|Entrant|Enemy|Seat\d| Place: |PlaceMark|Podium|TopThree/,
     why: 'others go on playing',
   },
-  { where: /the line was lost/, lines: /does not open/, why: 'its own steps have used up what they need' },
+  { where: /the line was lost|dead line/, lines: /does not open/, why: 'its own steps have used up what they need' },
   {
     where:
-      /Rank|Record|Report|ViewOthers|StageUsers|XYB|ZongMen(List|ApplyJoin|ShiJian)|ArenaCenter|PointRace|FactionAIService/,
+      /Rank|Record|Report|ViewOthers|StageUsers|XYB|ZongMen(List|ApplyJoin|ShiJian)|ArenaCenter|PointRace|FactionAIService|, TeamWindow/,
     why: 'others, their guilds, contests and past fights are as they were when they were asked for',
   },
   { where: /LunJianFengView/, lines: /content/, why: 'so is this list; the own row follows' },
@@ -35,7 +35,7 @@ const reasons: readonly Reason[] = [
   { where: /^FrameToWin/, why: 'a frame has run out, and another one stands in the tapped place' },
   { where: /^SwordFieldStrike/, lines: /does not open/, why: 'it strikes, and the battle is over' },
   {
-    where: /DemonBossHarmPrize/,
+    where: /(DemonBoss|Exorcism)HarmPrize/,
     lines: /content|amount/,
     why: 'the list stays where it is, and opens at the last tier that was reached',
   },
@@ -64,7 +64,17 @@ const reasons: readonly Reason[] = [
   },
   { where: /SYDTMainView/, lines: /Stored: /, why: 'it grows with each second' },
   { where: /FactionMedalInfo/, why: 'the player leafs through the levels, from the present one' },
-  { where: /lost, AdventureNewsTask/, lines: /Requirements|BtnDispatch/, why: 'the picked roles go with the line' },
+  {
+    where:
+      /^(RoleInfoNewcomer|ROLE_UP_QUALITY_SUCCESS|RoleEquip_|ROLE_EQUIP_WASH|HallOf|RECRUIT_AWARD|TenDraw|DrawWithExtras).*dead line/,
+    why: 'its steps change something, which is not asked for twice',
+  },
+  { where: /before the answer, ArenaLegendJoin/, why: 'the team is empty until the server has filled it' },
+  {
+    where: /(lost|dead line), AdventureNewsTask/,
+    lines: /Requirements|BtnDispatch/,
+    why: 'the picked roles go with the line',
+  },
 ];
 
 export const mayDiffer = (event: string, line: string): boolean =>

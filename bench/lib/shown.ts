@@ -1,5 +1,6 @@
 import { Button, type Component, Label, type Node, RichText } from '#engine';
 import { MeskButton } from '#ui/kit/button/MeskButton';
+import { OnceAnswered } from '#ui/kit/look';
 import { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { WindowKit } from '#ui/kit/WindowKit';
 
@@ -7,8 +8,12 @@ import { WindowKit } from '#ui/kit/WindowKit';
 const TIME = /\d+天前?(\s*\d+(小时|时))?|\d+(小时|分钟|时|分|秒)前?|\d+s\b|\d+([:：]\d+)+/g;
 const NAMES_TOLD = 3;
 
+/** An empty state that still waits for the server's answer says nothing yet. */
+const isWaiting = (node: Node | undefined): boolean =>
+  node !== undefined && ((node.opacity === 0 && Boolean(node.getComponent(OnceAnswered))) || isWaiting(node.parent));
+
 const seen = <C extends Component>(window: Node, type: new () => C): C[] =>
-  window.getComponentsInChildren(type).filter(({ node }) => node.activeInHierarchy);
+  window.getComponentsInChildren(type).filter(({ node }) => node.activeInHierarchy && !isWaiting(node));
 
 /** The last names on the way to a node. */
 function placeOf(node: Node, window: Node): string {

@@ -1,11 +1,11 @@
 import { CompBase } from '#core/CompBase';
 import { Event, Event1 } from '#core/Event';
-import { noteNewDay, noteWholeState } from '#core/following';
+import { noteWholeState } from '#core/following';
 import type { LoginRecord } from '#core/Hub';
 import type { Server } from '#core/net/Server';
 import { Configure } from '#core/settings/Configure';
 import { Locale } from '#core/text/Locale';
-import { getTime, zeroTime } from '#core/time/serverTime';
+import { getTime } from '#core/time/serverTime';
 import { UIRoot } from '#core/UIRoot';
 import { redact } from '#core/util/redact';
 import { engine, type Timer } from '#engine';
@@ -16,16 +16,10 @@ import { SDK } from './channels/SDK';
 import { type ServerEntry, ServerList } from './http/ServerList';
 import { offerRestart } from './life/offerRestart';
 import { reportEntry, reportLevel, reportLogin, reportRole } from './session/reports';
+import { Watch } from './session/Watch';
 
 /** Seconds between two signs of life. */
 const HEARTBEAT = 5;
-/** Signs of life that may stay unanswered before the line counts as lost. */
-const MOST_UNANSWERED = 3;
-/** Milliseconds by which a clock does not go wrong between two signs of life, unless it is set. */
-const LEAP = 2000;
-/** When the device was switched on, by its clock. Another time than before: it has slept, or its clock was set. */
-const getBootTime = () => getTime() - engine.platform.uptime();
-
 /** Seconds after which a role that was reported as new is reported as an existing one. */
 const SECOND_REPORT = 0.5;
 
@@ -49,17 +43,11 @@ export class Session extends CompBase {
   private _serverId = 0;
   private _isInGame = false;
   private _timeDifference = 0;
-  private _bootTime = 0;
-  /** Until the server has told its time. */
-  private _isClockInDoubt = false;
   private _updateTimer: Timer | undefined;
-  private _dayEnd = 0;
-  private _unanswered = 0;
-  private _isSilent = false;
-  /** Only the silence of a server that has answered before says something. */
-  private _isAnswered = false;
+  private _watch!: Watch;
 
   override onServerConnect(server: Server): void {
+    this._watch = new Watch(server);
     this.sessionService = new LoginService(server)
       .on('LoginResult', message => this.onLoginResult(message))
       .on('BeforeEnterGame', message => this.onBeforeEnterGame(message))
@@ -129,8 +117,7 @@ export class Session extends CompBase {
 
   /** The first packet of a reopened connection. */
   reConnectRequest(): void {
-    this._unanswered = 0;
-    this._isSilent = false;
+    this._watch.begin();
     const { account = '', validateCode = '', channel = '' } = SDK.getUser() ?? {};
     const { heard } = this.service;
     const request = { accountId: account, validateCode, serverId: this._serverId, channel, heard };
@@ -153,61 +140,19 @@ export class Session extends CompBase {
   private onLoginResult({ statusCode }: Message<'LoginResult'>): void {
     this._isLogin = statusCode === ErrorCode.OK;
     this._updateTimer?.stop();
-    this._unanswered = 0;
     if (!this._isLogin) {
       offerRestart(Locale(`common_connectStatusCode.${statusCode}`));
       return;
     }
-    this._bootTime = getBootTime();
-    this._updateTimer = engine.steadyClock.every(HEARTBEAT, () => this.checkLine(), UIRoot.instance);
-    this.checkLine();
-  }
-
-  private checkLine(): void {
-    if (this.service.connected && this._isAnswered && this._unanswered >= MOST_UNANSWERED) {
-      this.service.giveUp();
-      return;
-    }
-    if (this.service.connected && this._isAnswered && this._unanswered > 0) this.isSilent = true;
-    if (this.hasClockLeapt()) {
-      this._isClockInDoubt = true;
-      // A line often dies while the device sleeps: it must answer the next time.
-      this._unanswered = MOST_UNANSWERED - 1;
-    }
-    this._unanswered++;
-    this.HeartBeat();
-    this.watchDay();
-  }
-
-  /** A sign of life was due. What opened now would be empty, so the player waits. */
-  private set isSilent(isSilent: boolean) {
-    if (isSilent === this._isSilent) return;
-    this._isSilent = isSilent;
-    if (isSilent) UIRoot.instance.onLoadingStart();
-    else UIRoot.instance.onLoadingFinish();
-  }
-
-  private watchDay(): void {
-    const dayEnd = zeroTime();
-    if (dayEnd !== this._dayEnd) noteNewDay();
-    this._dayEnd = dayEnd;
-  }
-
-  private hasClockLeapt(): boolean {
-    const before = this._bootTime;
-    this._bootTime = getBootTime();
-    return Math.abs(this._bootTime - before) > LEAP;
+    this._watch.begin();
+    const beat = () => this._watch.look() && this.HeartBeat();
+    this._updateTimer = engine.steadyClock.every(HEARTBEAT, beat, UIRoot.instance);
+    beat();
   }
 
   private onHeartBeat({ serverTime }: Message<'HeartBeatResponse'>): void {
     this.service.requests.onSignAnswered();
-    this._unanswered = 0;
-    this._isAnswered = true;
-    this.isSilent = false;
-    const isClockWrong = this._isClockInDoubt && Math.abs(serverTime - getTime() - this._timeDifference) > LEAP;
-    this._isClockInDoubt = false;
-    // The next line brings the server's time anew.
-    if (isClockWrong) this.service.giveUp();
+    this._watch.onAnswer(serverTime - getTime() - this._timeDifference);
   }
 
   private onBeforeEnterGame({ lastLogon, serverStartup, regist }: Message<'BeforeEnterGame'>): void {
@@ -227,6 +172,7 @@ export class Session extends CompBase {
     if (!this._isInGame) this.onEnterGame();
     noteWholeState();
     this.dal.reconnectSuccessEvent.trigger();
+    this.service.askAgain();
   }
 
   private onPlayerInfo(player: PlayerInfo): void {

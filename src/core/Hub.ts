@@ -71,10 +71,7 @@ export class Dal {
     return this._server?.lastSent;
   }
 
-  /**
-   * Something that was asked has no answer yet, so nobody may say that there is nothing. Who reads this while drawing is
-   * drawn anew once all is answered.
-   */
+  /** Something that was asked has no answer yet, so nobody may say that there is nothing. */
   get isAsking(): boolean {
     return this._server?.requests.questions.areOpen ?? false;
   }

@@ -11,7 +11,7 @@ const act = { actId: int32 };
 
 export class ActGiftService extends service('ActGiftService', {
   send: {
-    GetActGift: [25863, act],
+    GetActGift: [25863, act, 'asks'],
     BuyActGift: [25864, { ...act, id: int32 }],
     GetSuperAwardReq: [25876, { ...act, id: int32 }],
   },

@@ -79,7 +79,7 @@ export class WinTimesPrizeRecRes extends message({
 
 export class ArenaService extends service('ArenaService', {
   send: {
-    GetArenaRequest: [4097, {}],
+    GetArenaRequest: [4097, {}, 'asks'],
     FlushArenaRequest: [4098, {}],
     ChallengeArenaRequest: [4099, ChallengeArenaRequest],
     GetArenaMissionRequest: [4100, {}],
@@ -87,9 +87,9 @@ export class ArenaService extends service('ArenaService', {
     GetArenaRewardRequest: [4102, {}],
     ReceiveArenaRewardRequest: [4103, {}],
     GetArenaRankRequest: [4104, {}],
-    GetArenaRecordRequest: [4105, {}],
+    GetArenaRecordRequest: [4105, {}, 'asks'],
     ArenaGradeRewardRequest: [4109, {}],
-    FightCenterRequest: [4110, {}],
+    FightCenterRequest: [4110, {}, 'asks'],
     GradePrizeRecReq: [4111, { grade: int32 }],
     WinTimesPrizeRecReq: [4112, { winTimes: int32 }],
   },

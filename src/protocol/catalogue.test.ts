@@ -12,11 +12,11 @@ import {
   MessageError,
   message,
   type RecordClass,
+  type Rows,
   type ServiceClass,
   serverSide,
 } from './wire';
 
-type Rows = Readonly<Record<string, readonly [id: number, of: Fields | RecordClass]>>;
 type AnyService = ServiceClass<Rows, Rows>;
 
 const folder = new URL('.', import.meta.url);

@@ -88,8 +88,8 @@ export class ChallengeVortexReq extends message({
 export class GeneralService extends service('GeneralService', {
   send: {
     ErrorReport: [32517, {}],
-    GetPlayerRequest: [32519, GetPlayerRequest],
-    GetPlayerFormationRequest: [32520, { playerId: int64, types: list(enumOf<EFormationType>()) }],
+    GetPlayerRequest: [32519, GetPlayerRequest, 'asks'],
+    GetPlayerFormationRequest: [32520, { playerId: int64, types: list(enumOf<EFormationType>()) }, 'asks'],
     BuyRecoverResourceRequest: [32522, { id: int32, number: int32 }],
     BuyRecoverGoodsRequest: [32523, { id: int32, number: int32 }],
     GetOtherRoleRequest: [32524, {}],

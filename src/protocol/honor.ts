@@ -29,12 +29,12 @@ export class HonorTargetPreviewRes extends message({
 
 export class HonorService extends service('HonorService', {
   send: {
-    HonorTargetsReq: [26113, {}],
+    HonorTargetsReq: [26113, {}, 'asks'],
     HonorChallenge: [26114, { targetId: int64, skip: bool }],
-    HonorTopBattleRecordReq: [26115, {}],
-    HonorSelfBattleRecordReq: [26116, {}],
-    HonorInfoReq: [26118, {}],
-    HonorTargetPreviewReq: [26119, HonorTargetPreviewReq],
+    HonorTopBattleRecordReq: [26115, {}, 'asks'],
+    HonorSelfBattleRecordReq: [26116, {}, 'asks'],
+    HonorInfoReq: [26118, {}, 'asks'],
+    HonorTargetPreviewReq: [26119, HonorTargetPreviewReq, 'asks'],
   },
   on: {
     HonorTargetsRes: [26113, { targets: list(HonorTargetInfo) }],

@@ -55,9 +55,9 @@ export class ChallengeLegendArenaRequest extends message({
 
 export class LegendArenaService extends service('LegendArenaService', {
   send: {
-    GetLegendArenaRequest: [19457, GetLegendArenaRequest],
+    GetLegendArenaRequest: [19457, GetLegendArenaRequest, 'asks'],
     LegendArenaSignUpRequest: [19458, { grade: int32 }],
-    GetLegendArenaRecordRequest: [19459, {}],
+    GetLegendArenaRecordRequest: [19459, {}, 'asks'],
     ChallengeLegendArenaRequest: [19460, ChallengeLegendArenaRequest],
     LegendArenaPreSignUpRequest: [19461, { grade: int32 }],
   },

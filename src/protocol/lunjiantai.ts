@@ -109,9 +109,9 @@ export class LunjiantaiService extends service('LunjiantaiService', {
   send: {
     EnrollReq: [2355, EnrollReq],
     AttackEnemyReq: [2358, { index: int32 }],
-    GetLjtInfoReq: [2359, { flag: bool }],
-    GetLjtPRankReq: [2360, {}],
-    GetLjtGRankReq: [2361, {}],
+    GetLjtInfoReq: [2359, { flag: bool }, 'asks'],
+    GetLjtPRankReq: [2360, {}, 'asks'],
+    GetLjtGRankReq: [2361, {}, 'asks'],
     GetLjtAwardReq: [2362, GetLjtAwardReq],
   },
   on: {

@@ -15,7 +15,7 @@ export class NoviceSignInfo extends message({
 
 export class NoviceSignService extends service('NoviceSignService', {
   send: {
-    GetNoviceSignInfo: [24065, {}],
+    GetNoviceSignInfo: [24065, {}, 'asks'],
     NoviceSignGetReward: [24066, { type: enumOf<ENoviceSignType>() }],
     NoviceSignGetTimeReward: [24067, {}],
   },

@@ -72,7 +72,7 @@ export class DelayTestRes extends message({
 
 export class UserService extends service('UserService', {
   send: {
-    GetSettingRequest: [264, {}],
+    GetSettingRequest: [264, {}, 'asks'],
     UpdateAntiStatusRequest: [265, {}],
     SaveSignatureRequest: [266, { signature: text }],
     ModifyUserName: [267, { name: text }],
@@ -80,16 +80,16 @@ export class UserService extends service('UserService', {
     ModifyHeadPicFrame: [269, { id: int32 }],
     ModifyUserSex: [274, { sex: int32 }],
     ReportPlayerRequest: [275, ReportPlayerRequest],
-    GetMyDesignationRequest: [276, {}],
+    GetMyDesignationRequest: [276, {}, 'asks'],
     ChangeOtherSyceeRequest: [278, {}],
-    GetGameNoticeRequest: [285, {}],
+    GetGameNoticeRequest: [285, {}, 'asks'],
     ConfirmRegistRequest: [286, {}],
     RedTimeRequest: [291, RedTimeRequest],
     CheatRequest: [293, {}],
     LogReportRequest: [295, {}],
     UnsubscribeRequest: [297, {}],
     CancelUnsubscribeRequest: [298, {}],
-    GetDesignationRequest: [299, {}],
+    GetDesignationRequest: [299, {}, 'asks'],
     SelectDesignationRequest: [300, { designationId: int32 }],
     SubmitFeedbackRequest: [301, {}],
     GuideUpdateRequest: [303, GuideUpdateRequest],

@@ -75,8 +75,7 @@ function buyAll(player: Player, shop: tpl.ShopTpl): void {
 }
 
 function refresh(player: Player, shop: tpl.ShopTpl): void {
-  // A screen whose countdown has run out only asks for what the new cycle brings.
-  if (isRestockDue(player, shop) || shop.flushMax() === 0) return;
+  if (shop.flushMax() === 0) return;
   const done = refreshes(player)[shop.id()] ?? 0;
   allow(done < shop.flushMax(), ErrorCode.NUMBER_NOT_ENOUGH);
   const price = refreshPrice(shop, done);
@@ -105,7 +104,8 @@ export const shop: Feature = {
     const service = player.service(ShopService);
     const changeWhole = (shopId: number, change: (player: Player, shop: tpl.ShopTpl) => void) => {
       const row = shopOf(player, shopId);
-      change(player, row);
+      // A screen whose countdown has run out only asks for what the new cycle brings.
+      if (!isRestockDue(player, row)) change(player, row);
       service.FlushShopResponse({ info: shopInfo(player, row) });
     };
     service.on('GetShopRequest', () => pushShops(player));

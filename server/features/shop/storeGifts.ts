@@ -42,7 +42,7 @@ function check(player: Player, wish: Wish): void {
   allowOpen(player, functionOfGifts(kind));
   allow(kind !== Kind.Rookie || registDay(player) <= rookieDays(player.server.content), ErrorCode.ACTIVITY_TIME_OUT);
   allow(meets(player, gift.limit() ?? NO_CONDITION), ErrorCode.CONDITIONS_NOT_MET);
-  allow(timesBought(player, gift) < gift.payNum(), ErrorCode.SOLD_OUT);
+  allow(gift.payNum() === 0 || timesBought(player, gift) < gift.payNum(), ErrorCode.SOLD_OUT);
 }
 
 export function countPurchase(player: Player, gift: Gift): void {

@@ -17,18 +17,21 @@ export class DevSDK implements SDKAdapter {
   readonly isInit = true;
   readonly sdkReady = true;
   private _user: SDKUser | undefined;
+  /** All of them wait for the same window. */
+  private _waiting: ((user: SDKUser | undefined) => void)[] = [];
 
-  async initSDK(): Promise<boolean> {
+  initSDK(): Promise<boolean> {
     GlobalEvent.instance.emit(GlobalEvent.SDK_EVENT, { eventName: 'init', eventData: this.isInit });
-    return true;
+    return Promise.resolve(true);
   }
 
   login(): Promise<SDKUser | undefined> {
     if (Configure.autoLogin) return Promise.resolve(this.readAccount());
     return new Promise(resolve => {
-      const opening = WindowKit.instance.OpenWindow(EWindowType.LOGIN_DEV_INPUT, () => resolve(this.readAccount()));
+      this._waiting.push(resolve);
+      const opening = WindowKit.instance.OpenWindow(EWindowType.LOGIN_DEV_INPUT, () => this.answer(this.readAccount()));
       // Without its window nobody would ever answer.
-      opening.then(window => window ?? resolve(undefined));
+      opening.then(window => window ?? this.answer(undefined));
     });
   }
 
@@ -78,6 +81,10 @@ export class DevSDK implements SDKAdapter {
   reportData(): void {}
   reportJsonData(): void {}
   enterGameMain(): void {}
+
+  private answer(user: SDKUser | undefined): void {
+    for (const resolve of this._waiting.splice(0)) resolve(user);
+  }
 
   private readAccount(): SDKUser | undefined {
     const account = engine.platform.storage.get(HISTORY_ACCOUNT);

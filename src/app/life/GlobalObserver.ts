@@ -1,4 +1,5 @@
 import { dal } from '#core/dal';
+import { hasLostLine } from '#core/following';
 import { Configure } from '#core/settings/Configure';
 import { EPlatform } from '#core/settings/EPlatform';
 import { Locale } from '#core/text/Locale';
@@ -64,8 +65,9 @@ export class GlobalObserver extends Component {
     const isOpen = await dal.reconnect();
     this._isAttempting = false;
     if (!this.isValid) return;
-    if (isOpen) UIRoot.instance.onLoadingCancelAll();
-    else this.reconnect();
+    if (!isOpen) this.reconnect();
+    // The models are empty until the state has come. If it does not, the line counts as lost again.
+    else if (hasLostLine()) UIRoot.instance.onLoadingStart();
   }
 
   private giveUp(): void {

@@ -1,12 +1,11 @@
 import { dal } from '#core/dal';
 import { getTime } from '#core/time/serverTime';
+import { inSeconds, type Seconds } from '#core/time/units';
 import { EHeadResType } from '#enums';
 import type { PlayerInfo } from '#protocol/login';
 import { ServerList } from '../http/ServerList';
 
 const LINE = '='.repeat(40);
-
-export const seconds = (milliseconds: number): number => Math.floor(milliseconds / 1000);
 
 function guildName(): string {
   try {
@@ -17,10 +16,10 @@ function guildName(): string {
   }
 }
 
-function createTime(registTime: number): number {
-  if (registTime > 0) return seconds(registTime);
+function createTime(registTime: number): Seconds {
+  if (registTime > 0) return inSeconds(registTime);
   console.warn('Session setRoleInfo: registTime无效，使用当前时间戳:', registTime);
-  return seconds(getTime());
+  return inSeconds(getTime());
 }
 
 function zoneName({ serverName }: PlayerInfo): string {

@@ -1,9 +1,10 @@
 import { Configure } from '#core/settings/Configure';
 import { EChannelCode } from '#core/settings/EChannelCode';
+import { inSeconds, type Seconds } from '#core/time/units';
 import type { PlayerInfo } from '#protocol/login';
 import { SDK } from '../channels/SDK';
 import { HubApi } from '../http/HubApi';
-import { buildRoleInfoData, seconds } from './buildRoleInfoData';
+import { buildRoleInfoData } from './buildRoleInfoData';
 
 const { KX, ZR, ZRM, VK, JX, WB, GQ, PZ } = EChannelCode;
 /** Channels that want to know the player's role. */
@@ -16,11 +17,17 @@ const reportEvent = (event: object) => SDK.applyPlatFormatReport(JSON.stringify(
 
 // The channels' services expect these names as they are spelt here.
 
-export function reportLevel({ playerId, name, level, registTime }: PlayerInfo): void {
+const timesOf = ({ serverTime, registTime }: PlayerInfo): Readonly<Record<'time' | 'regTime', Seconds>> => ({
+  time: inSeconds(serverTime),
+  regTime: inSeconds(registTime),
+});
+
+export function reportLevel(player: PlayerInfo): void {
+  const { playerId, name, level } = player;
   if (levelChannels.includes(Configure.channel)) {
     reportEvent({ eventName: 'levelUp', eventData: { roleLevel: String(level) } });
   } else if (milestones.includes(level)) {
-    const regTime = String(seconds(registTime));
+    const regTime = String(timesOf(player).regTime);
     const eventProtites = { roleId: String(playerId), nickName: name, level: String(level), regTime };
     reportEvent({ eventName: `level_${level}`, eventProtites });
   }
@@ -37,8 +44,7 @@ export function reportEntry(player: PlayerInfo): void {
   console.log('📊 [上报节点] entersvr - 进入服务器');
   const eventProtites = {
     level: player.level,
-    time: seconds(player.serverTime),
-    regTime: seconds(player.registTime),
+    ...timesOf(player),
     serverId: String(player.targetSid),
     roleId: String(player.playerId),
     nickName: player.name,

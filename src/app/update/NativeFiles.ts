@@ -22,18 +22,19 @@ export class MemoryFiles implements NativeFiles {
   searchPaths: readonly string[] = ['app/'];
   readonly entries = new Map<string, Uint8Array>();
 
-  async read(path: string): Promise<Uint8Array | undefined> {
-    return this.entries.get(path);
+  read(path: string): Promise<Uint8Array | undefined> {
+    return Promise.resolve(this.entries.get(path));
   }
 
-  async write(path: string, bytes: Uint8Array): Promise<void> {
+  write(path: string, bytes: Uint8Array): Promise<void> {
     this.entries.set(path, bytes);
+    return Promise.resolve();
   }
 
-  async move(from: string, to: string): Promise<void> {
+  move(from: string, to: string): Promise<void> {
     const bytes = this.entries.get(from);
-    if (!bytes) throw new Error(`There is no file ${from}`);
+    if (!bytes) return Promise.reject(new Error(`There is no file ${from}`));
     this.entries.delete(from);
-    this.entries.set(to, bytes);
+    return this.write(to, bytes);
   }
 }

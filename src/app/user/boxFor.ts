@@ -17,7 +17,7 @@ const isChoice = ({ type, itemId }: ItemIconParamsInfo) =>
 
 function gives({ tpl }: BagItem, cost: ItemIconParamsInfo): boolean {
   const prop = tpl.prop();
-  if (tpl.type() !== EItemType.BOX || prop?.subType() !== EPropType.TYPE_6) return false;
+  if (tpl.type() !== EItemType.BOX || prop?.subType() !== EPropType.RESOURCE_BOX) return false;
   if (prop.usable() === Usable.CHOICE) return isChoice(cost);
   const isGoods = cost.type === EHeadResType.GOODS;
   return (

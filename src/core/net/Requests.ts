@@ -1,5 +1,6 @@
 import { engine, type Node, type TapRule } from '#engine';
 import type { PacketOut } from './packets';
+import { Questions } from './Questions';
 
 /** Seconds after which an answer is no longer waited for. */
 const PATIENCE = 5;
@@ -33,6 +34,7 @@ interface Request {
 export class Requests {
   /** Sends a sign of life. */
   askForSign: () => void = () => {};
+  readonly questions = new Questions(() => this.askForSign());
   /** Up to each sign of life, and since the last one. */
   private batches: Request[][] = [[]];
   private tap: Tap | undefined;
@@ -65,15 +67,18 @@ export class Requests {
   /** A sign of life has left. */
   onSignSent(): void {
     this.batches.push([]);
+    this.questions.onSignSent();
   }
 
   onSignAnswered(): void {
     if (this.batches.length > 1) this.batches.shift();
+    this.questions.onSignAnswered();
   }
 
   /** The line is lost, and all answers with it. */
   clear(): void {
     this.batches = [[]];
+    this.questions.onLineLost();
   }
 
   private run(act: () => void, tap: Tap): void {

@@ -81,6 +81,49 @@ test('handlers outlive a lost line, and what is sent meanwhile is dropped', asyn
   expect(events).toEqual(['connect', 'close 1006', 'connect']);
 });
 
+test('what only asks goes out again on the next line, in its order, until it is answered', async () => {
+  const { server, opened } = start();
+  const { requests } = server;
+  requests.askForSign = () => requests.onSignSent();
+  const ask = (id: number) => server.send(new PacketOut(id, body, true));
+  const heardOn = (line: MemoryConnection) => {
+    const heard: number[] = [];
+    line.onMessage = frame => heard.push(new PacketIn(frame, keys.request).packetID);
+    return heard;
+  };
+  await server.connect('ws://a');
+  ask(1);
+  expect(requests.questions.areOpen).toBe(false);
+  requests.onSignAnswered();
+  ask(1);
+  expect(requests.questions.areOpen).toBe(true);
+  await setImmediate();
+  requests.onSignAnswered();
+  expect(requests.questions.areOpen).toBe(false);
+
+  // The line has died, and looks open.
+  opened[0].die();
+  for (const id of [2, 3, 2]) ask(id);
+  server.send(new PacketOut(4, body));
+  server.giveUp();
+  ask(5);
+  await server.reconnect();
+  const heard = heardOn(opened[1]);
+  // A screen was faster.
+  ask(3);
+  server.askAgain();
+  await setImmediate();
+  expect([heard, requests.questions.areOpen]).toEqual([[3, 2, 5], true]);
+
+  requests.onSignAnswered();
+  server.giveUp();
+  await server.reconnect();
+  const rest = heardOn(opened[2]);
+  server.askAgain();
+  await setImmediate();
+  expect([rest, requests.questions.areOpen]).toEqual([[], false]);
+});
+
 test('a disconnect is silent, and answers an attempt under way', async () => {
   const { server, events } = start();
   const attempt = server.connect('ws://a');

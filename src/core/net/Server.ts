@@ -10,7 +10,7 @@ const LOST = 1006;
 
 /**
  * The connection to the game server. A reconnect replaces only the socket: handlers, and with them the services and
- * their listeners, stay for the whole login. What is sent while no socket is open is dropped.
+ * their listeners, stay for the whole login. What is sent while no socket is open is dropped, unless it only asks.
  */
 export class Server extends PacketHandlers implements Connection, SocketEventHandler {
   readonly evtConnect = new Event(this);
@@ -82,8 +82,14 @@ export class Server extends PacketHandlers implements Connection, SocketEventHan
 
   send(packet: PacketOut): void {
     if (this.connected && !this.requests.admits(packet)) return;
+    if (packet.asks) this.requests.questions.note(packet, this.connected);
     this.lastSent = packet;
     this.socketClient?.send(packet.bytes(this.requestKey));
+  }
+
+  /** For when the state is back after a reconnect. */
+  askAgain(): void {
+    for (const packet of this.requests.questions.missed) this.send(packet);
   }
 
   onClientConnect(): void {

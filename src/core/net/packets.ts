@@ -14,6 +14,8 @@ export class PacketOut {
   constructor(
     readonly packetID: number,
     readonly content: Uint8Array,
+    /** It changes nothing on the server, and may be sent again. */
+    readonly asks = false,
   ) {}
 
   bytes(key: PacketKey): Uint8Array {

@@ -25,13 +25,20 @@ export function parseRewardItemList(rewards: string | readonly RewardItem[]): Re
   return rewards.map(({ type, itemId, number }) => ({ type, itemId, number }));
 }
 
-/** Each thing once, with all that there is of it, in the order of first mention. Roles of other qualities stay apart. */
-export function sumRewards<Thing extends RewardItem & { readonly quality?: number }>(
-  things: readonly Thing[],
-): Thing[] {
+type Counted = RewardItem & { readonly quality?: number };
+
+/** Everything else is told by its kind alone, whatever its id says. */
+export const hasId = (type: EHeadResType): boolean => type === EHeadResType.GOODS || type === EHeadResType.ROLE;
+
+/** Roles of other qualities stay apart. */
+const sameness = ({ type, itemId, quality = 0 }: Counted): string =>
+  hasId(type) ? `${type}_${itemId}_${quality}` : String(type);
+
+/** Each thing once, with all that there is of it, in the order of first mention. */
+export function sumRewards<Thing extends Counted>(things: readonly Thing[]): Thing[] {
   const sums = new Map<string, Thing>();
   for (const thing of things) {
-    const key = `${thing.type}_${thing.itemId}_${thing.quality ?? 0}`;
+    const key = sameness(thing);
     const known = sums.get(key);
     sums.set(key, known ? { ...known, number: known.number + thing.number } : thing);
   }

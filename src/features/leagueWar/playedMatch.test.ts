@@ -4,7 +4,7 @@ import { dal } from '#core/dal';
 import { SoundKit } from '#core/sound/SoundKit';
 import { Locale, LocaleErrorCode, LocaleFormat } from '#core/text/Locale';
 import { distance } from '#engine';
-import { ErrorCode, LeagueHegemonyStageStatusType as Status } from '#enums';
+import { ERankType, ErrorCode, LeagueHegemonyStageStatusType as Status } from '#enums';
 import { fall } from '#server/features/leagueWar/match/armies';
 import { capture } from '#server/features/leagueWar/match/captures';
 import { challenge, endDuel } from '#server/features/leagueWar/match/duels';
@@ -19,6 +19,7 @@ import { ask } from '#testing/ask';
 import { heldStones } from '#testing/owned';
 import { logInAgain, passTime, press } from '#testing/play';
 import { toasts } from '#testing/popups';
+import { enterTunnel, leaveTunnel } from '#testing/tunnel';
 import { until } from '#testing/until';
 import { ListView } from '#ui/kit/list';
 import { openWarMap, tapBuilding, warScene } from './scene/testing';
@@ -201,6 +202,18 @@ test('a double tap on the line-up call opens one line-up, and the map is back af
   await press('FormationWindow BtnClose');
   await turn(1);
   expect(['FormationWindow', 'SlgMainWindow'].filter(isVisible)).toEqual(['SlgMainWindow']);
+});
+
+test('what was asked for on a dying line is there when it is back, and until then nobody says that it is empty', async () => {
+  const { inWar } = await onTheMap();
+  inWar(({ match }) => (match.armies[0].deeds.score = 1));
+  enterTunnel();
+  await press('BtnRank');
+  expect([find('SlgRankListWindow Empty').opacity, isVisible('SlgRankListWindow Ranks 0')]).toEqual([0, false]);
+  await press('SlgRankListWindow BtnClose', 'BtnBattleReport');
+  await leaveTunnel();
+  expect(isVisible('SlgRecordsWindow 0 BtnDetail')).toBe(true);
+  expect(dal.rank.getLeader(ERankType.LEAGUE_WAR_PLAYERS)?.value).toBe(1);
 });
 
 test('a strike is still counted down after a lost line', async () => {

@@ -9,6 +9,7 @@ import { standInHall } from '#features/recruitment/recruit/testing';
 import { find, isVisible, tap, text, turn } from '#testing';
 import { open, play, press, traveller } from '#testing/play';
 import { touchBeside } from '#testing/popups';
+import { enterTunnel, leaveTunnel } from '#testing/tunnel';
 import { until } from '#testing/until';
 import { TabListComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -65,36 +66,29 @@ test('the passes come with the line', async () => {
   expect([text('Passes'), isVisible('Levels 3')]).toEqual([expect.stringMatching(/战令.*战令/), true]);
 });
 
-/** From a line that has died silently until all is as it was. */
-async function comeOutOfTunnel(): Promise<void> {
-  await until(hasLostLine);
-  await until(() => !hasLostLine() && !dal.isAsking);
-  await turn(0.5);
-}
-
 test.each([
   { window: EWindowType.TOP_RANK, nameOfFirst: () => dal.rank.getLeader(ERankType.POWER)?.info?.player?.name },
   { window: EWindowType.FRIEND_ADD, nameOfFirst: () => dal.friend.recommentList[0]?.name },
 ])(
   'window $window that was opened on a line that had died silently is filled later',
   async ({ window, nameOfFirst }) => {
-    const { game } = await play();
-    game.platform.line!.die();
+    await play();
+    enterTunnel();
     await open<EWindowType>(window);
     expect([nameOfFirst(), text('UI').includes(Locale('rank.vacant'))]).toEqual([undefined, false]);
-    await comeOutOfTunnel();
+    await leaveTunnel();
     expect(text('UI')).toContain(nameOfFirst()!);
   },
 );
 
 test('a rank list that was chosen on such a line takes the place of the former one when the line is back', async () => {
-  const { game } = await play();
+  await play();
   await open(EWindowType.XIAN_YUAN_DETAIL_VIEW, ERankType.CAMPAIGN);
   const former = text('Own');
-  game.platform.line!.die();
+  enterTunnel();
   await press(`XYBRankDetailView TabItem${ERankType.CLIMB}`);
   expect(text('Own')).toBe(former);
-  await comeOutOfTunnel();
+  await leaveTunnel();
   expect([text('Own') === former, text('Place1')]).toEqual([
     false,
     expect.stringContaining(dal.rank.getLeader(ERankType.CLIMB)!.info!.player!.name),

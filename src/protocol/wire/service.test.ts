@@ -57,11 +57,11 @@ test('one name may stand for a request and a push', async () => {
   expect(heard).toEqual(['server', 'client']);
 });
 
-test('a request without fields has no body, whatever it is given', async () => {
+test('a request without fields has no body, whatever it is given', () => {
   const send = vi.fn();
   // @ts-expect-error it takes none
   new SignService({ registerHandler: () => {}, send }).DoSign({ day: 3 });
-  expect(send.mock.calls[0][0]).toEqual({ packetID: 23810, content: new Uint8Array() });
+  expect(send.mock.calls[0][0]).toMatchObject({ packetID: 23810, content: new Uint8Array() });
 });
 
 test('a second service of a kind is refused and leaves the first one working', async () => {

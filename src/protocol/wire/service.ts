@@ -5,8 +5,11 @@ import { decode } from './decode';
 import { encode } from './encode';
 import { type Draft, type Fields, message, type RecordClass, type Shape } from './message';
 
-/** Messages by name: the id, and the fields or the record that they make up. */
-type Rows = Readonly<Record<string, readonly [id: number, of: Fields | RecordClass]>>;
+/**
+ * Messages by name: the id, and the fields or the record that they make up. One that only asks, and changes nothing on
+ * the server, says so: if the line is lost before the answer, it is sent again on the next one.
+ */
+export type Rows = Readonly<Record<string, readonly [id: number, of: Fields | RecordClass, mark?: 'asks']>>;
 
 type Content<Of> = Of extends { new (): infer T } ? T : Shape<Of>;
 /** What a message without fields were given would be lost, so it takes none. */
@@ -29,13 +32,14 @@ export type MessageOf<S extends { readonly rows: { readonly on: Rows } }, Name e
 interface Row {
   readonly name: string;
   readonly id: number;
+  readonly asks: boolean;
   /** Made when the first such message comes or goes. */
   readonly type: () => RecordClass;
 }
 
-function toRow([name, [id, of]]: [string, readonly [number, Fields | RecordClass]]): Row {
+function toRow([name, [id, of, mark]]: [string, Rows[string]]): Row {
   let type = typeof of === 'function' ? of : undefined;
-  return { name, id, type: () => (type ??= message(of as Fields)) };
+  return { name, id, asks: mark === 'asks', type: () => (type ??= message(of as Fields)) };
 }
 
 /**
@@ -57,9 +61,9 @@ export function service<const S extends Rows, const O extends Rows>(
         connection.registerHandler(id, body => this.emit(name, decode(type(), name, body, connection.transcribe)));
     }
   }
-  for (const { name, id, type } of Object.entries(rows.send).map(toRow)) {
+  for (const { name, id, asks, type } of Object.entries(rows.send).map(toRow)) {
     const send = function (this: Service, record: object = {}) {
-      this.connection.send(new PacketOut(id, encode(type(), name, record)));
+      this.connection.send(new PacketOut(id, encode(type(), name, record), asks));
     };
     Object.defineProperty(Service.prototype, name, { value: send });
   }

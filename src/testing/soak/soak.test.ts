@@ -79,10 +79,10 @@ test('what goes out again before it is answered is seen', async () => {
   server.cutLines();
   await turn(2);
   server.switches.delay = 1000;
-  dal.arena.getArenaRecord();
+  dal.general.saveBattleSpeed();
   await turn(1.2);
   expect(repeated).toEqual([]);
-  for (let time = 0; time < 2; time++) dal.arena.getArenaRecord();
+  for (let time = 0; time < 2; time++) dal.general.saveBattleSpeed();
   await turn(0.1);
-  expect(repeated).toEqual(['GetArenaRecordRequest']);
+  expect(repeated).toEqual(['SaveBattleSpeedRequest']);
 });

@@ -35,7 +35,8 @@ export const adventureNews: Feature = {
         service.ReceiveAdventureNewsRewardResponse({ instanceIds });
       })
       .on('FlushAdventureNewsRequest', ({ type }) => {
-        refresh(player, type);
+        // Errands of yesterday go by themselves.
+        if (!updateBoard(player)) refresh(player, type);
         service.FlushAdventureNewsResponse({ infos: board(player).infos });
       })
       .on('AdventureNewsSetRequest', ({ type, value }) => {

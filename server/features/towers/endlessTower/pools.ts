@@ -72,17 +72,23 @@ export function drawBatch(player: Player, type: EEndlessType): RewardItemInfo[] 
   const round = roundOf(player, type);
   const batch = dealBatch(player, recruitIdOf(player, type));
   if (costsTicket(player, type)) pay(player, [TICKET]);
+  noteRevealed(player, round.batch);
   Object.assign(round, { draws: round.draws + 1, batch, isSaved: false });
+  return batch;
+}
+
+/** Who goes on from a batch has seen it. Until then its answer may have been lost with the line. */
+function noteRevealed(player: Player, batch: readonly RewardItemInfo[]): void {
   const state = draws(player);
   const rare = batch.filter(card => isHighQuality(player.server.content, card));
   state.revealed = [...new Set([...state.revealed, ...rare.map(({ itemId }) => itemId)])];
-  return batch;
 }
 
 export function saveBatch(player: Player, type: EEndlessType, slot: number): RewardItemInfo[] {
   const round = roundOf(player, type);
   allow(slot >= 1 && slot <= SAVE_SLOTS, ErrorCode.ERROR_PARAMETER);
   allow(round.batch.length > 0 && !round.isSaved, ErrorCode.CONDITIONS_NOT_MET);
+  noteRevealed(player, round.batch);
   round.saved[slot] = round.batch;
   round.isSaved = true;
   lastDraw(player).cards = round.batch;

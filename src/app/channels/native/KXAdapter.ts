@@ -9,9 +9,9 @@ import { type NativeMessage, readMessage } from './readMessage';
 export abstract class KXAdapter extends NativeSDK {
   override isInit = false;
 
-  override async initSDK(): Promise<boolean> {
+  override initSDK(): Promise<boolean> {
     this.call('initSDK');
-    return true;
+    return Promise.resolve(true);
   }
 
   switchAccount(): void {

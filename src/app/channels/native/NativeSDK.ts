@@ -11,8 +11,8 @@ export abstract class NativeSDK implements SDKAdapter {
   protected _user: SDKUser | undefined;
   private _pendingLogin: DeferPromise<SDKUser | undefined> | undefined;
 
-  async initSDK(): Promise<boolean> {
-    return true;
+  initSDK(): Promise<boolean> {
+    return Promise.resolve(true);
   }
 
   /** Whoever asks while the player is logging in waits for the same login. */

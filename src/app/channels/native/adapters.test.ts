@@ -49,7 +49,7 @@ function build<T extends SDKAdapter>(channel: EChannelCode, platform = EPlatform
 const toasts = () => UIRoot.instance.tipsUILayer.getComponentsInChildren(Label).map(label => label.text);
 const texts = () => loadTables({ texts: accountTexts });
 /** Whether a promise has been settled, once all calls have come back. */
-async function state(promise: Promise<unknown>): Promise<unknown> {
+function state(promise: Promise<unknown>): Promise<unknown> {
   return Promise.race([promise.catch(error => ({ failed: error })), turn().then(() => 'pending')]);
 }
 
@@ -120,7 +120,7 @@ test('the overseas edition: a bound account, the agreement and a deleted account
   expect(restart).toHaveBeenCalledTimes(1);
 });
 
-test('the mainland edition lets in whom the login or the agreement says', async () => {
+test('the mainland edition lets in whom the login or the agreement says', () => {
   const { sdk } = build<OvCnSDK>(EChannelCode.OV_CN);
   const seen: boolean[] = [sdk.sdkReady];
   engine.on('sdkReady', () => seen.push(sdk.sdkReady));
@@ -153,7 +153,7 @@ function play(playerInfo: Player | undefined, myGuildNickname?: string): void {
 
 const order = { orderNum: 'n1', roleName: 'old' };
 
-test('the channels are told who pays', async () => {
+test('the channels are told who pays', () => {
   play({ playerId: 5, targetSid: 3, name: 'Yun', serverName: 'Kunlun', level: 9, vipLevel: 2 }, 'Crane');
   const payer = { accountId: 'hero', server_id: 3, role_id: 5 };
   const role = { roleName: 'Yun', zoneId: 3, zoneName: 'Kunlun', partyName: 'Crane', roleLevel: 9, roleVipLevel: 2 };

@@ -7,9 +7,11 @@ import { WindowKit } from '#ui/kit/WindowKit';
 import { NamePlate } from '#ui/people/NamePlate';
 import { type PlayerFigure, playerFigure } from '#ui/people/PlayerFigure';
 import { art } from './art';
-import { seatName, seatRow, showTitleIcon } from './seatRows';
+import { seatName, showTitleIcon } from './seatRows';
 
-/** By the row of the pyramid, from the top. */
+/** Of each seat, from the top. */
+const ROWS = [1, 2, 2, 3, 3, 3];
+/** By the row of the pyramid. */
 const FIGURE_SCALES = [0.6, 0.55, 0.5];
 
 /** A seat on its dais: its holder, or the empty throne. */
@@ -25,7 +27,7 @@ export class HeavenEarthMainItem extends Component {
 
   updateView(seat: HeavenEarthSeat | undefined, id: number): void {
     const holder = seat?.player;
-    const row = seatRow(id)?.rank() ?? FIGURE_SCALES.length;
+    const row = ROWS[id - 1];
     this.dais.picture = art.dais(row);
     this.throne.picture = art.throne(row);
     this.throne.node.active = !holder;

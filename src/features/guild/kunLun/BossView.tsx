@@ -5,7 +5,7 @@ import { Component, Fill, type Label, Nested, prefab, Sprite, stopTweens, tween 
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
 import { CostRow, Title } from '#ui/kit/look';
 import { type BossStars, bossStars } from './BossStars';
-import { isWithinReach, shownUnitOf } from './boss';
+import { shownUnitOf } from './boss';
 
 const FADE = { seconds: 0.5, pause: 0.2 };
 
@@ -33,7 +33,6 @@ export class BossView extends Component {
     };
     this.camp.path = PathConfig.Img_campIcon.setValues(npc.camp());
     this.bossName.text = LocaleDesc(role?.name()) + LocaleFormat('kunLun_3', npc.level());
-    this.stars.show(boss.star(), isWithinReach(boss));
     stopTweens(node);
     if (fades) {
       tween(node)

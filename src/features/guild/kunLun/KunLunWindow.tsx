@@ -7,8 +7,9 @@ import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { countDown } from '#core/time/countDown';
 import { countdownText } from '#core/time/FormatTimeString';
+import { remembered } from '#core/util/remembered';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Column, type Label, Nested, type Node, prefab, RichText, Row, type Timer } from '#engine';
+import { Box, Column, type Element, type Label, Nested, type Node, prefab, RichText, Row, type Timer } from '#engine';
 import { EFightType, EFunctionOpenId, EWindowType, EKunLunStageType as Stage } from '#enums';
 import { showDamage } from '#features/bosses/damage/showDamage';
 import { type KunlunBossInfo, KunlunRankInfo } from '#protocol/kunlun';
@@ -72,7 +73,10 @@ export class KunLunWindow extends MemberWindow {
   openLevel!: Label;
   /** The stage's boss, which the buttons act on whichever is selected. */
   private _tpl: tpl.KunLunTpl | null = null;
+  private _selected: tpl.KunLunTpl | undefined;
   private _countdown: Timer | undefined;
+  /** By their text. A new one at each drawing would come in anew. */
+  private readonly _emptyStates = new Map<string, Element>();
 
   protected override onLoad(): void {
     super.onLoad();
@@ -112,7 +116,8 @@ export class KunLunWindow extends MemberWindow {
     const { kunLunInfo: info, triesLeft, hasEarnedRewards, rewardStatus } = dal.kunLun;
     if (!info) return;
     const isClosed = info.stage === Stage.KUNLUN_BOSS_STAGE_CLOSE;
-    this.rankList.m_Empty = besideGong(isClosed ? this.sleepText : 'kunLun.nobody');
+    const nothing = isClosed ? this.sleepText : 'kunLun.nobody';
+    this.rankList.m_Empty = remembered(this._emptyStates, nothing, () => besideGong(nothing));
     this.rankList.InitWithNum(info.infos.length, info.infos);
     this.own.showOwn(ownEntry(info.infos));
     this.tries.text = LocaleFormat('kunLun_2', triesLeft);
@@ -123,6 +128,7 @@ export class KunLunWindow extends MemberWindow {
     this.showStage(info);
     this.bossView.rest(isClosed);
     this.takeBoss(isClosed ? bossOnOffer() : dal.tploader.kunLunTpl.getKunLunBossById(info.bossId));
+    this.showSelection();
     this.showNextReward(info.hurt);
   }
 
@@ -142,19 +148,29 @@ export class KunLunWindow extends MemberWindow {
     if (shown) this.select(shown, false);
   }
 
-  private select(selected: tpl.KunLunTpl, fades: boolean): void {
+  private select(boss: tpl.KunLunTpl, fades: boolean): void {
+    this._selected = boss;
+    this.bossView.show(boss, fades);
+  }
+
+  /** The guild may have risen to the boss that is looked at. */
+  private showSelection(): void {
+    const { _selected: selected } = this;
+    if (!selected) return;
     const isOpen = isWithinReach(selected);
     this.fightGroup.active = isOpen;
     this.openLevel.node.active = !isOpen;
     this.openLevel.text = LocaleFormat('kunLun_8', selected.guildLevel());
-    this.bossView.show(selected, fades);
+    this.bossView.stars.show(selected.star(), isOpen);
     UpdateLayoutItemList(this.bossStrip, kunLunBossIcon, dal.tploader.kunLunTpl.getAllList(), (node, boss) => {
       const icon = node.getComponent(KunLunBossIcon)!;
       const isSelected = boss.bossId() === selected.bossId();
       node.name = `Boss${boss.bossId()}`;
       icon.updateView(boss, isSelected);
       icon.button.onClick = () => {
-        if (!isSelected) this.select(boss, true);
+        if (isSelected) return;
+        this.select(boss, true);
+        this.showSelection();
       };
     });
   }

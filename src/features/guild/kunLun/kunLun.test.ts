@@ -8,6 +8,7 @@ import { EHeadResType, ErrorCode, EKunLunStageType as Stage } from '#enums';
 import { fightThrough } from '#features/towers/shared/testing/fights';
 import { charter, guildsOf, leaderOf, ownGuild } from '#server/features/guild/hall/guilds';
 import { medalTotals } from '#server/features/guild/hall/medalProgress';
+import { pushGuild } from '#server/features/guild/hall/push';
 import { pushToMembers } from '#server/features/guild/kunLun/infos';
 import { openBoss } from '#server/features/guild/kunLun/opening';
 import { absence } from '#server/people/cards';
@@ -20,6 +21,7 @@ import { held } from '#testing/owned';
 import { logInAgain, passTime, play, press } from '#testing/play';
 import { closeGains, tapAway, toasts } from '#testing/popups';
 import { until } from '#testing/until';
+import { OnceAnswered } from '#ui/kit/look';
 import { EMedal } from '../hall/rules/medals';
 import { reachedThresholds } from './rules';
 import { afterFighting, haveFought, haveOpened } from './stagings';
@@ -47,6 +49,20 @@ test('a leader opens the boss with the points of the guild, whichever boss he lo
   expect(await ask(() => dal.kunLun.KunlunBossOpenRequest())).toBe(ErrorCode.NOT_OPEN_TIME);
 });
 
+test('a guild that rises can see the beast that is looked at unlocked', async () => {
+  const { player, server } = await play({ prepare: haveOpened });
+  await enter();
+  await press('Boss6');
+  const shown = () => ['OpenLevel', 'Boss6 Lock', 'Boss6 Selected'].map(isVisible);
+  expect(shown()).toEqual([true, true, true]);
+  server.run(() => {
+    charter(ownGuild(player)).level = 18;
+    pushGuild(ownGuild(player));
+  });
+  await turn(0.2);
+  expect(shown()).toEqual([false, false, true]);
+});
+
 test('too few points are refused, and a refusal lifts the mask', async () => {
   const { player, server } = await play();
   await enter();
@@ -69,6 +85,17 @@ test('nobody is left asking whether to open what another leader has opened', asy
   });
   await turn(0.2);
   expect([isVisible('KunLunOpenTipsWindow'), isVisible('KunLunWindow')]).toEqual([false, true]);
+});
+
+test('what is said of a boss that sleeps stays in sight when news come', async () => {
+  const { server } = await play();
+  await enter();
+  server.switches.delay = 300;
+  dal.kunLun.KunlunBossRequest();
+  await turn(0.1);
+  dal.guild.evtGetGuildListMsg.trigger(false);
+  await turn(0.1);
+  expect(find('KunLunWindow Ranks').getComponentInChildren(OnceAnswered)!.node.opacity).toBe(255);
 });
 
 test('a plain member cannot open it; a computer-run leader does when he can', async () => {

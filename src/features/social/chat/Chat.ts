@@ -17,6 +17,7 @@ import { GuildHelp } from './model/GuildHelp';
 import { MarqueeQueue } from './model/MarqueeQueue';
 import { isKnown, markUnread } from './model/marks';
 import { noticeText } from './model/noticeText';
+import { OwnLines } from './model/OwnLines';
 import { chatLimit } from './rules';
 
 /** With whom a private conversation is. */
@@ -48,7 +49,7 @@ export class Chat extends GuildHelp {
   readonly chatSomeOne = new Event1<ChatRecord>(this);
   /** False while a conversation's buttons are slid out. */
   readonly forbidScroll = new Event1<boolean>(this);
-  /** The line that was sent last may not be said. */
+  /** A line was not said, and can be taken back. */
   readonly evtRefused = new Event(this);
   /** The server has taken a share. */
   readonly evtShared = new Event(this);
@@ -61,8 +62,16 @@ export class Chat extends GuildHelp {
   private readonly _chats = new Map<number, ChatInfo>();
   private _privateChats: readonly PrivateChatInfo[] = [];
   private readonly _marquee = new MarqueeQueue();
+  private readonly _ownLines = new OwnLines();
   private _alreadyInitChat = false;
   private _isAlreadyEnterGame = false;
+
+  override onInit(): void {
+    this.dal.reconnectSuccessEvent.attach(() => {
+      this._ownLines.loseAll();
+      this.evtRefused.trigger();
+    }, this);
+  }
 
   override onServerConnect(server: Server): void {
     this.chatService = new ChatService(server)
@@ -83,7 +92,9 @@ export class Chat extends GuildHelp {
       });
     this.hearHelp();
     this.dal.general.generalService.on('ErrorCodeMsg', ({ msgId }) => {
-      if (msgId === ChatService.rows.send.ChatRequest[0]) this.evtRefused.trigger();
+      if (msgId !== ChatService.rows.send.ChatRequest[0]) return;
+      this._ownLines.refuse();
+      this.evtRefused.trigger();
     });
   }
 
@@ -96,6 +107,7 @@ export class Chat extends GuildHelp {
     for (const record of isHistory ? records.filter(one => !isKnown(one)) : records) markUnread(record);
     for (const record of records) {
       this._chats.set(record.id, record);
+      if (record.playerId === this.dal.session.playerId && !record.shareInfo) this._ownLines.hear(record);
       if (!isNotice(record)) continue;
       if (isHistory) this._marquee.addOld(record.content);
       else this._marquee.addNew(record.content);
@@ -142,8 +154,14 @@ export class Chat extends GuildHelp {
 
   /** A private line goes to the open conversation. */
   ChatRequest({ chatType, content }: Pick<ChatInfo, 'chatType' | 'content'>): void {
-    const partnerId = chatType === EChatType.CHAT_USER ? this.currentChat?.playerId : 0;
-    this.chatService.ChatRequest({ chatType, content, partnerId });
+    const line = { chatType, content, partnerId: this.partnerIn(chatType) };
+    this._ownLines.note(line);
+    this.chatService.ChatRequest(line);
+  }
+
+  /** What was written for this channel, or for the open conversation, and not said. */
+  takeBackLine(chatType: EChatType): string {
+    return this._ownLines.takeBack({ chatType, partnerId: this.partnerIn(chatType) });
   }
 
   onApplyShareReq(request: Draft<ShareReq>): void {
@@ -156,6 +174,10 @@ export class Chat extends GuildHelp {
 
   onApplyChatPrivateRemoveReq(request: { readonly playerId: number }): void {
     this.chatService.ChatPrivateRemoveReq(request);
+  }
+
+  private partnerIn(channel: EChatType): number | undefined {
+    return channel === EChatType.CHAT_USER ? this.currentChat?.playerId : 0;
   }
 
   private forget(isMeant: (record: ChatInfo) => boolean): void {

@@ -1,8 +1,12 @@
 import type { TableSet } from '#config/TableSet';
+import { inMilliseconds } from '#core/time/units';
 import type { EChatType } from '#enums';
 
 /** In characters. */
 export const LONGEST_LINE = 60;
+
+/** What a developer types to be given things. */
+export const isCommand = (text: string): boolean => /^@Res\b/i.test(text);
 
 type Constants = Pick<TableSet, 'constantTpl'>;
 
@@ -19,6 +23,6 @@ export interface HelpTimes {
 
 /** From when on a member may ask the guild for help again. */
 export function nextHelpTime({ constantTpl }: Constants, { lastHelp, lastHelp2 }: HelpTimes): number {
-  const [first, repeated] = constantTpl.getConstantValueList('guild.help');
-  return lastHelp2 > 0 ? lastHelp2 + 1000 * repeated : lastHelp + 1000 * first;
+  const [first, repeated] = constantTpl.getConstantTimes('guild.help');
+  return lastHelp2 > 0 ? lastHelp2 + inMilliseconds(repeated) : lastHelp + inMilliseconds(first);
 }

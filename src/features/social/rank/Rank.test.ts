@@ -13,7 +13,7 @@ import { logInAgain, passTime, play, traveller } from '#testing/play';
 import { checkRankFunctionOpenState } from './Rank';
 import { finishRoad } from './testing';
 
-const { TYPE102: POWER, TYPE201: CAMPAIGN } = ERankType;
+const { POWER, CAMPAIGN } = ERankType;
 
 async function page(type: ERankType, number = 1) {
   dal.rank.openRankInfoV2(type, number);
@@ -57,13 +57,13 @@ test('the power list pages past place 50, moves when a role is raised, and the o
   dal.rank.clearRankData(POWER);
   expect([dal.rank.getRankInfo(POWER), dal.rank.getRankInfo(POWER, 2)]).toEqual([undefined, undefined]);
   expect(dal.rank.getRankInfo(CAMPAIGN)?.my?.value).toBe(traveller.stage);
-  expect([POWER, ERankType.TYPE_244].map(checkRankFunctionOpenState)).toEqual([true, false]);
+  expect([POWER, ERankType.RECLAIM].map(checkRankFunctionOpenState)).toEqual([true, false]);
 });
 
 test('whoever overtakes all on the road has the privilege of the first place, on both sides', async () => {
   const { server, player } = await play();
   const coinShare = () =>
-    [PrivilegeInfo, (code: number) => benefit(player, code)].map(of => of(EnumVipBenefitCode.Type3304).value);
+    [PrivilegeInfo, (code: number) => benefit(player, code)].map(of => of(EnumVipBenefitCode.GOLD_HAND_COINS).value);
   // The chests on the way would pop up.
   dal.mq.lock();
   const [before] = coinShare();

@@ -12,7 +12,7 @@ import { TabType } from './lists/TabType';
 import { openReachers } from './rewards/openReachers';
 import { finishRoad } from './testing';
 
-const { TYPE102: POWER, TYPE113: ROLES, TYPE201: CAMPAIGN } = ERankType;
+const { POWER, ROLES, CAMPAIGN } = ERankType;
 
 const opening =
   (...window: Parameters<typeof WindowKit.instance.OpenWindow<EWindowType>>) =>
@@ -38,10 +38,10 @@ function openRoleCards() {
 export const exhibits: Exhibits = {
   RankProgressCards: opening(EWindowType.XIAN_YUAN_RANK_VIEW, { defaultKey: TabType.XIU_XING }),
   RankRoleCards: openRoleCards,
-  XIAN_YUAN_DETAIL_VIEW: opening(EWindowType.XIAN_YUAN_DETAIL_VIEW, ERankType.TYPE109),
-  RankOfFairies: opening(EWindowType.XIAN_YUAN_DETAIL_VIEW, ERankType.TYPE107),
-  RankOfEmperors: opening(EWindowType.XIAN_YUAN_DETAIL_VIEW, ERankType.TYPE108),
-  RankOfTower: opening(EWindowType.XIAN_YUAN_DETAIL_VIEW, ERankType.TYPE30001),
+  XIAN_YUAN_DETAIL_VIEW: opening(EWindowType.XIAN_YUAN_DETAIL_VIEW, ERankType.WARRIOR_ROLES),
+  RankOfFairies: opening(EWindowType.XIAN_YUAN_DETAIL_VIEW, ERankType.FAIRY_ROLES),
+  RankOfEmperors: opening(EWindowType.XIAN_YUAN_DETAIL_VIEW, ERankType.EMPEROR_ROLES),
+  RankOfTower: opening(EWindowType.XIAN_YUAN_DETAIL_VIEW, ERankType.ENDLESS_TOWER),
   XIAN_YUAN_REWARD_VIEW: opening(EWindowType.XIAN_YUAN_REWARD_VIEW, CAMPAIGN),
   XYB_REARCH: reachersOfGoal(0),
   RankNearestToGoal: reachersOfGoal(-1),

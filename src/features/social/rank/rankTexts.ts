@@ -6,19 +6,26 @@ import { ERankType as Rank } from '#enums';
 import type { RankV2EntryInfo } from '#protocol/rankV2';
 import { stageName } from '#stage/views/names';
 import type { RankWording } from '#ui/people/RankRow';
+import { shownName } from '#ui/people/shownName';
 
 /** The lists of progress. */
-export const XiuXingRank: readonly Rank[] = [Rank.TYPE201, Rank.TYPE202, Rank.TYPE_237, Rank.TYPE_244, Rank.TYPE30001];
+export const XiuXingRank: readonly Rank[] = [
+  Rank.CAMPAIGN,
+  Rank.CLIMB,
+  Rank.RETURN_RUINS,
+  Rank.RECLAIM,
+  Rank.ENDLESS_TOWER,
+];
 
 /** The seal beside a role list's values: its camp's, or that of all camps. */
 const RankIconRes: ReadonlyMap<Rank, string> = new Map([
-  [Rank.TYPE107, 'btn_zy_5'],
-  [Rank.TYPE108, 'btn_zy_6'],
-  [Rank.TYPE109, 'btn_zy_1'],
-  [Rank.TYPE110, 'btn_zy_2'],
-  [Rank.TYPE111, 'btn_zy_3'],
-  [Rank.TYPE112, 'btn_zy_4'],
-  [Rank.TYPE113, 'xyb_zong'],
+  [Rank.FAIRY_ROLES, 'btn_zy_5'],
+  [Rank.EMPEROR_ROLES, 'btn_zy_6'],
+  [Rank.WARRIOR_ROLES, 'btn_zy_1'],
+  [Rank.ZEN_ROLES, 'btn_zy_2'],
+  [Rank.TAOISM_ROLES, 'btn_zy_3'],
+  [Rank.CONFUCIANIST_ROLES, 'btn_zy_4'],
+  [Rank.ROLES, 'xyb_zong'],
 ]);
 
 /** The lists of role points. */
@@ -30,12 +37,12 @@ export function campIconOf(type: Rank): string | undefined {
 }
 
 const captionNumbers: ReadonlyMap<Rank, number> = new Map([
-  ...XianLingRank.filter(type => type !== Rank.TYPE113).map(type => [type, 1] as const),
-  [Rank.TYPE102, 2],
-  [Rank.TYPE201, 3],
-  [Rank.TYPE202, 4],
-  [Rank.TYPE_237, 5],
-  [Rank.TYPE_244, 6],
+  ...XianLingRank.filter(type => type !== Rank.ROLES).map(type => [type, 1] as const),
+  [Rank.POWER, 2],
+  [Rank.CAMPAIGN, 3],
+  [Rank.CLIMB, 4],
+  [Rank.RETURN_RUINS, 5],
+  [Rank.RECLAIM, 6],
 ]);
 
 /** What a list's values are: "关卡". */
@@ -46,6 +53,14 @@ export const rankName = (type: Rank): string => Locale(`rank_name_${type}`);
 
 export const rankTitle = (type: Rank): string => LocaleFormat('rank_base_title', rankName(type));
 
+/** Who leads a list; empty until its first page has come. */
+export function leaderName(type: Rank): string {
+  const page = dal.rank.getRankInfo(type);
+  const leader = page?.ranks.at(0)?.info?.player;
+  if (leader) return shownName(leader);
+  return page ? Locale('rank.vacant') : '';
+}
+
 /** A value as a rich text. The podium's `top3UI` leaves out the tower's layer. */
 export function rankItemText(
   type: Rank,
@@ -53,11 +68,11 @@ export function rankItemText(
   info?: RankV2EntryInfo | null,
   { top3UI = false }: { readonly top3UI?: boolean } = {},
 ): string {
-  if (type === Rank.TYPE102) return String(value);
-  if (type === Rank.TYPE201) return stageName(value);
-  if (type === Rank.TYPE202) return LocaleFormat('buzhou_layer', value);
+  if (type === Rank.POWER) return String(value);
+  if (type === Rank.CAMPAIGN) return stageName(value);
+  if (type === Rank.CLIMB) return LocaleFormat('buzhou_layer', value);
   if (XianLingRank.includes(type)) return FormatPower(value);
-  if (type === Rank.TYPE30001 && info?.endless) {
+  if (type === Rank.ENDLESS_TOWER && info?.endless) {
     const options = { levelColorStr: '', starOutlineColorStr: '#120E41A2', isHideLayer: top3UI };
     return dal.endlessTower.getEndlessTowerLayerName(info.endless.level, info.endless.layer, options);
   }
@@ -73,4 +88,4 @@ export const rankWording = (type: Rank): RankWording => ({
 
 /** The hall shortens power, too. */
 export const hallItemText = (type: Rank, value: number, info?: RankV2EntryInfo | null): string =>
-  type === Rank.TYPE102 ? FormatPower(value) : rankItemText(type, value, info);
+  type === Rank.POWER ? FormatPower(value) : rankItemText(type, value, info);

@@ -4,14 +4,14 @@ import { ERankType as Rank } from '#enums';
 import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
 
 const BASE_LISTS = [
-  Rank.TYPE107,
-  Rank.TYPE108,
-  Rank.TYPE109,
-  Rank.TYPE110,
-  Rank.TYPE111,
-  Rank.TYPE112,
-  Rank.TYPE201,
-  Rank.TYPE202,
+  Rank.FAIRY_ROLES,
+  Rank.EMPEROR_ROLES,
+  Rank.WARRIOR_ROLES,
+  Rank.ZEN_ROLES,
+  Rank.TAOISM_ROLES,
+  Rank.CONFUCIANIST_ROLES,
+  Rank.CAMPAIGN,
+  Rank.CLIMB,
 ];
 
 const hasReward = (type: Rank): boolean => dal.rank.getClaimableReward(type) !== undefined;
@@ -24,7 +24,7 @@ export class RedPointXianYuanBang extends RedPointCompBase {
 
   private isRed(): boolean {
     const [, part] = this.typeStrList;
-    if (part === undefined) return dal.rank.getLikesLeft(Rank.TYPE102) > 0 || BASE_LISTS.some(hasReward);
+    if (part === undefined) return dal.rank.getLikesLeft(Rank.POWER) > 0 || BASE_LISTS.some(hasReward);
     return part === 'allRank' ? BASE_LISTS.some(hasReward) : hasReward(this.leadingNumberAt(1));
   }
 }

@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
+import { dal } from '#core/dal';
 import { Box, Button, Column, Component, engine, Label, Node, prefab } from '#engine';
 import { expectError, startEngine, turn } from '#testing';
+import { OnceAnswered } from '../look';
 import { EListViewDirection, ListView, ListViewItem } from '.';
 
 class Row extends ListViewItem<number, string> {
@@ -218,6 +220,13 @@ test('a list says that it is empty once it knows so, and whatever it was last to
   list.m_Empty = <Label text="nobody" top={0} left={0} />;
   list.InitWithNum(0, [], '');
   expect(said().map(label => label.text)).toEqual(['nobody']);
+});
+
+test('a list that is empty says so only while no answer is out', () => {
+  vi.spyOn(dal, 'isAsking', 'get').mockReturnValue(true);
+  const { list, node } = show({ m_Empty: <Box name="Nothing" /> });
+  list.InitWithNum(0, [], '');
+  expect(node.getComponentInChildren(OnceAnswered)!.node).toMatchObject({ name: 'Nothing', opacity: 0 });
 });
 
 test('cells report taps to the owner of the list, but neither drags nor taps on their buttons', () => {

@@ -1,4 +1,5 @@
 import { Align, Component, type Element, type Node, prefab } from '#engine';
+import { OnceAnswered } from '../look/EmptyState';
 
 interface MayBeEmpty extends Component {
   readonly m_Empty: Element | undefined;
@@ -32,6 +33,8 @@ export class WhenEmpty {
     this.madeOf = element;
     this.node = element && prefab(Empty, () => element).make().node;
     if (!this.node) return;
+    // An `EmptyState` brings its own.
+    if (!this.node.getComponent(OnceAnswered)) this.node.addComponent(OnceAnswered);
     if (!this.node.getComponent(Align)) Object.assign(this.node.addComponent(Align), { centerX: 0, centerY: 0 });
     this.list.node.addChild(this.node);
   }

@@ -29,6 +29,8 @@ export class AmountTool extends UIBaseWindow {
   addMax!: MeskButton;
   amount!: Label;
   private _currentAmount = -1;
+  /** Up to so many, ten less is out of reach. */
+  private _fewest = 10;
   private _data: AmountData | undefined;
 
   get currentAmount(): number {
@@ -36,9 +38,11 @@ export class AmountTool extends UIBaseWindow {
   }
 
   setData(data: AmountData): void {
+    // Drawn anew with what the player has chosen, it goes on.
+    if (data.currentAmount !== this._currentAmount) this._fewest = 10;
     this._data = data;
     this._currentAmount = data.currentAmount;
-    this.showAmount(10);
+    this.showAmount();
   }
 
   onClick_SubTen(): void {
@@ -64,15 +68,15 @@ export class AmountTool extends UIBaseWindow {
       [UseType.ADDONE]: amount + 1,
       [UseType.ADDMAX]: data.max,
     }[type];
-    this.showAmount(1);
+    this._fewest = 1;
+    this.showAmount();
     data.onClick?.(this._currentAmount);
   }
 
-  /** Up to `fewest`, ten less is out of reach. */
-  private showAmount(fewest: number): void {
+  private showAmount(): void {
     const { _currentAmount: amount, _data: data } = this;
     this.amount.text = String(amount);
-    this.subTen.grayscale = amount <= fewest;
+    this.subTen.grayscale = amount <= this._fewest;
     this.subOne.grayscale = amount <= 1;
     this.addOne.grayscale = this.addMax.grayscale = amount >= data!.max;
   }

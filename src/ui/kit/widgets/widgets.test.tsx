@@ -32,6 +32,8 @@ test('an amount moves in steps and stays between one and the most there can be',
   expect(grey()).toBe('1000');
   tap('AddOne');
   expect(grey()).toBe('0000');
+  tool.setData({ currentAmount: 6, max: 25 });
+  expect(grey(), 'drawn anew').toBe('0000');
   tool.setData({ currentAmount: 0, max: 0 });
   expect(grey()).toBe('1111');
 });

@@ -60,6 +60,7 @@ export class ZongMenShiJianWindow extends MemberWindow {
   protected override onLoad(): void {
     super.onLoad();
     this.title.text = Locale(this.side.terms.logTitle);
+    this.days.keyOf = day => day.date;
     this.days.onRowRender = (row, day) => row.show(day);
     this.listen(dal.guild.evtGetGuildLogResponse, this.takeLog);
     dal.guild.getGuildLogRequest(this.side);

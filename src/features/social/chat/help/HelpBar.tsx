@@ -43,7 +43,7 @@ export class HelpBar extends UIBasePanel {
     this.stepBtn.node.active = step !== undefined;
     this.cuttime.node.active = step === undefined;
     if (step) this.stepBtn.buttonText!.text = Locale(step.caption);
-    else this.cuttime.until(timestampMs() + chat.getGuildHelpTimes(), () => this.updateView());
+    else this.cuttime.until(timestampMs() + chat.getGuildHelpTimes());
   }
 
   onClick_ShowProp(): void {

@@ -1,6 +1,7 @@
 import { CompBase } from '#core/CompBase';
 import { Event } from '#core/Event';
 import { timestampMs } from '#core/time/serverTime';
+import { SECOND } from '#core/time/units';
 import { ErrorCode } from '#enums';
 import type { ChatService, GuildHelpInfo, GuildHelpRecord } from '#protocol/chat';
 import { type HelpTimes, nextHelpTime } from '../rules';
@@ -51,7 +52,7 @@ export abstract class GuildHelp extends CompBase {
 
   /** Its last second does not count. */
   isInHelpTime(): boolean {
-    return this.getGuildHelpTimes() >= 1000;
+    return this.getGuildHelpTimes() >= SECOND;
   }
 
   getGuildHelpRecordList(): readonly GuildHelpRecord[] {

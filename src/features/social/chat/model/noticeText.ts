@@ -42,7 +42,7 @@ function recruitWording(roleId: number, kind: number, { isDarkColor }: Look): Wo
   const qualityColor = getCommonQualityColor(row?.quality() ?? EQualityType.NONE, { isDarkColor });
   return [
     '',
-    Locale(`recruit.type.${kind || ERecruitType.TYPE1}`),
+    Locale(`recruit.type.${kind || ERecruitType.NORMAL}`),
     marked(tinted(row ? getRoleGeniusName(genius) : '', css(geniusColor))),
     marked(tinted(row ? LocaleDesc(row.name()) : '', css(qualityColor))),
   ];

@@ -18,14 +18,13 @@ export class InputBar extends UIBasePanel {
   emjioPrt!: Node;
   emjioList: Button[] = [];
   private _channel = EChatType.CHAT_WORLD;
-  private _sent = '';
 
   protected override onLoad(): void {
     super.onLoad();
     for (const [index, button] of this.emjioList.entries()) button.onClick = () => this.append(`#${EMOJI[index]} `);
     this.editBox.onEnd = (_, confirmed) => confirmed && this.onClick_BtnSend();
     this.listen(dal.chat.chatSomeOne, ({ name }) => this.append(`@${name} `));
-    this.listen(dal.chat.evtRefused, () => (this.editBox.text ||= this._sent));
+    this.listen(dal.chat.evtRefused, this.takeBack);
   }
 
   /** It hides where there is nobody to write to. */
@@ -35,6 +34,7 @@ export class InputBar extends UIBasePanel {
     this._channel = channel;
     this.node.active = !lacksPartner && !lacksGuild;
     this.editBox.placeholder = whySilent(channel) || Locale('chat.placeholder');
+    this.takeBack();
   }
 
   onClick_BtnEmoji(): void {
@@ -46,10 +46,14 @@ export class InputBar extends UIBasePanel {
     const reason = whySilent(this._channel);
     if (reason) Alert.show(reason);
     if (reason || content === '') return;
-    this._sent = content;
     dal.chat.ChatRequest({ chatType: this._channel, content });
     this.editBox.text = '';
     this.emjioPrt.active = false;
+  }
+
+  /** What was not said stands in the box again. */
+  private takeBack(): void {
+    if (this.editBox.text === '') this.editBox.text = dal.chat.takeBackLine(this._channel);
   }
 
   private append(text: string): void {

@@ -15,7 +15,6 @@ const keyOf = ({ id, help }: ChatRecord) => (help ? `help ${help.helpId}` : id);
 /** The bubbles of a channel. It follows new lines, unless the player is reading older ones. */
 export class Lines extends UIBasePanel {
   listView!: RowList<ChatRecord, ChatItem>;
-  empty!: Node;
   newMessage!: Node;
   private _last: ChatRecord | undefined;
 
@@ -33,7 +32,6 @@ export class Lines extends UIBasePanel {
     const last = records.at(-1);
     const isNew = last !== undefined && (!this._last || keyOf(last) !== keyOf(this._last));
     this._last = last;
-    this.empty.active = !last;
     this.listView.show(records);
     if (!isNew) return;
     if (last.playerId === dal.session.playerInfo?.playerId) this.listView.scrollToEnd();
@@ -57,9 +55,9 @@ export const lines = prefab(Lines, f => (
       gap={space.small}
       padding={space.tight}
       sticksToEnd={true}
+      m_Empty={<EmptyState name="Empty" text="#chat.empty" still="scroll" />}
       {...whole}
     />
-    <EmptyState name="Empty" bindNode={f.empty} text="#chat.empty" still="scroll" />
     <SmallButton
       name="BtnNewMessage"
       bindNode={f.newMessage}

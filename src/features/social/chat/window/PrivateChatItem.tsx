@@ -29,6 +29,12 @@ const PREVIEW_COLOR = 0x6a6a6a;
 const EMOJI_HEIGHT = 28;
 const HEIGHT = 128;
 
+/** Ends before an emoji that does not fit: what is left of its number would be another one. */
+function previewOf(line: string): string {
+  const start = truncateString(line, LONGEST_PREVIEW);
+  return /^\d/.test(line.slice(start.length)) ? start.replace(/#\d*$/, '') : start;
+}
+
 /** A conversation in their list. Dragged sideways, it uncovers its two buttons. */
 export class PrivateChatItem extends UIBasePanel {
   moveNode!: Node;
@@ -52,11 +58,11 @@ export class PrivateChatItem extends UIBasePanel {
   }
 
   updateItemData(entry: PrivateChatInfo): void {
+    if (entry.playerId !== this._entry?.playerId) this.slide(false);
     this._entry = entry;
-    this.slide(false);
     this.head.updateView(entry);
     this.nickName.text = entry.name;
-    this.msg.text = replaceWithImageTag(truncateString(entry.content, LONGEST_PREVIEW), EMOJI_HEIGHT);
+    this.msg.text = replaceWithImageTag(previewOf(entry.content), EMOJI_HEIGHT);
     this.time.text = formatDate(entry.time);
     this.isTop.active = entry.top;
     this.topBtn.buttonText!.text = Locale(entry.top ? 'chat.unpin' : 'chat.pin');

@@ -93,7 +93,6 @@ export class ViewOthersWindow extends UIBaseWindow<PlayerCardData | undefined> {
   defaultHeading!: Node;
   godFightHeading!: Node;
   list!: ListView<PlayerRoleDetail, PlayerDetail>;
-  emptyTip!: Node;
   actions!: CardActions;
 
   protected override onLoad(): void {
@@ -131,7 +130,6 @@ export class ViewOthersWindow extends UIBaseWindow<PlayerCardData | undefined> {
     const shown = teams ? rolesIn(teams, roles) : roles;
     this.defaultHeading.active = !isGodFight;
     this.godFightHeading.active = isGodFight;
-    this.emptyTip.active = shown.length === 0;
     this.list.InitWithNum(shown.length, shown, owner);
   }
 }
@@ -167,8 +165,14 @@ export default prefab(ViewOthersWindow, f => (
     <Column gap={space.tight} padding={[0, 30, 0, 30]}>
       <Heading bindNode={f.defaultHeading} text="#people.team" />
       <Heading bindNode={f.godFightHeading} text="#people.godFightTeam" active={false} />
-      <ListView name="team" bind={f.list} m_CellGameObject={roleCell} m_Row={3} height={TEAM_HEIGHT} />
-      <Text bindNode={f.emptyTip} text="#people.noTeam" tone="faint" active={false} centerX={0} centerY={0} />
+      <ListView
+        name="team"
+        bind={f.list}
+        m_CellGameObject={roleCell}
+        m_Row={3}
+        m_Empty={<Text text="#people.noTeam" tone="faint" />}
+        height={TEAM_HEIGHT}
+      />
     </Column>
     <Nested of={cardActions} bind={f.actions} />
   </Popup>

@@ -28,7 +28,7 @@ test('the card of somebody at a stage shows the roles that a fight against them 
   const guild = guildNameOf(other) || '暂无宗门';
   for (const part of [user.name, String(cardOf(other).power), stage, guild]) expect(text(CARD)).toContain(part);
 
-  const [own, enemy] = [player, other].map(one => lineUp(one, EFormationType.type_0));
+  const [own, enemy] = [player, other].map(one => lineUp(one, EFormationType.MAIN));
   const { waves } = server.run(() => fightOut(server, EFightType.PVP, [{ own, enemy }]));
   const fielded = waves[0].planned.begin.rolelist.slice(-6);
   const { roles } = dal.general.queryData!;

@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
-import { Box, Column, type Fields, type Label, type Node, type NodeProps, prefab, Row, whole } from '#engine';
+import { Column, type Fields, type Label, type NodeProps, prefab, Row, whole } from '#engine';
 import { EWindowType } from '#enums';
 import type { FriendPlayer } from '#protocol/friend';
 import { Alert } from '#ui/kit/alert';
@@ -16,12 +16,10 @@ import { byPresence } from './order';
 /** A list of players, with two counts above it. */
 abstract class PlayersPanel extends TabPanelComp {
   list!: ListView<FriendPlayer>;
-  empty!: Node;
   friendCount!: Label;
   ownCount!: Label;
 
   protected show(players: readonly FriendPlayer[], ownCount: string): void {
-    this.empty.active = players.length === 0;
     this.list.InitWithNum(players.length, players);
     this.friendCount.text = LocaleFormat('friend.count', dal.friend.friendsList.size, mostFriends(dal.tploader));
     this.ownCount.text = ownCount;
@@ -29,7 +27,7 @@ abstract class PlayersPanel extends TabPanelComp {
 }
 
 interface PlayersProps extends NodeProps {
-  f: Pick<Fields<PlayersPanel>, 'list' | 'empty' | 'friendCount' | 'ownCount'>;
+  f: Pick<Fields<PlayersPanel>, 'list' | 'friendCount' | 'ownCount'>;
   cell: ListView<FriendPlayer>['m_CellGameObject'];
   emptyText: string;
 }
@@ -41,12 +39,18 @@ const Players = ({ f, cell, emptyText, children }: PlayersProps) => (
       <DarkStrip name="FriendCount" bindText={f.friendCount} />
       <DarkStrip name="OwnCount" bindText={f.ownCount} />
     </Row>
-    <Box grow={1}>
-      <ListView name="Players" bind={f.list} m_CellGameObject={cell} m_Spacing={8} {...whole} />
-      <Card name="Empty" bindNode={f.empty} left={0} right={0} top={0} height={300} justify="center">
-        <EmptyState text={emptyText} still="seat" />
-      </Card>
-    </Box>
+    <ListView
+      name="Players"
+      bind={f.list}
+      m_CellGameObject={cell}
+      m_Spacing={8}
+      m_Empty={
+        <Card name="Empty" left={0} right={0} top={0} height={300} justify="center">
+          <EmptyState text={emptyText} still="seat" />
+        </Card>
+      }
+      grow={1}
+    />
     <Row gap={space.large} justify="center">
       {children}
     </Row>

@@ -6,7 +6,7 @@ import { dal } from '#core/dal';
 import { topRankBaseConfigDatas } from '#core/opening/rankHall';
 import { PathConfig } from '#core/PathConfig';
 import { Locale, LocaleDesc } from '#core/text/Locale';
-import { Box, Button, Column, Fill, type Label, Nested, type Node, prefab, Row, Sprite, whole } from '#engine';
+import { Box, Button, Column, Fill, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { ERankType, ETopRankTaskType, EWindowType, WealType } from '#enums';
 import type { RankV2Entry } from '#protocol/rankV2';
 import { GuideSpot } from '#ui/guide/index';
@@ -39,7 +39,6 @@ export class TopRankDialogWindow extends UIBaseWindow<{ readonly taskTpl: tpl.To
   state!: Label;
   redPoint!: Node;
   list!: ListView<RankV2Entry, RankWording>;
-  empty!: Node;
   own!: RankRow;
   goal!: NextGoal;
   frameTips!: Node;
@@ -85,11 +84,10 @@ export class TopRankDialogWindow extends UIBaseWindow<{ readonly taskTpl: tpl.To
     const { type } = this;
     const { ranks = [], my } = dal.rank.getRankInfo(type) ?? {};
     const wording: RankWording = {
-      caption: type === ERankType.TYPE113 ? Locale('top.rank.rolemax') : getRankTopText(type),
+      caption: type === ERankType.ROLES ? Locale('top.rank.rolemax') : getRankTopText(type),
       value: ({ value, info }) => hallItemText(type, value, info),
     };
     this.list.InitWithNum(ranks.length, ranks, wording);
-    this.empty.active = ranks.length === 0;
     this.own.showOwn(my, wording);
   }
 
@@ -130,10 +128,14 @@ export default prefab(TopRankDialogWindow, f => (
         </Row>
       </TipsCard>
       <Nested of={nextGoal} name="Goal" bind={f.goal} />
-      <Box grow={1}>
-        <ListView name="Places" bind={f.list} m_CellGameObject={rankRow} m_WholeLines={true} {...whole} />
-        <EmptyState bindNode={f.empty} text="#rank.nobody" still="podium" centerX={0} centerY={0} />
-      </Box>
+      <ListView
+        name="Places"
+        bind={f.list}
+        m_CellGameObject={rankRow}
+        m_WholeLines={true}
+        m_Empty={<EmptyState text="#rank.nobody" still="podium" />}
+        grow={1}
+      />
       <Nested of={rankRow} name="Own" bind={f.own} />
     </FullWindow>
     <Fill bindNode={f.frameTips} active={false}>

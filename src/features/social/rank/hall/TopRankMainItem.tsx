@@ -7,9 +7,9 @@ import { Box, Button, Column, Component, type Label, Nested, type Node, prefab, 
 import { Badge, Text, Title } from '#ui/kit/look';
 import { isFunctionOpen, isOpenOrTell } from '#ui/kit/nav';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
-import { shownName } from '#ui/people/shownName';
 import { art } from '../art';
 import { hasBoxDot, ownPlaceText, tapBox } from '../box/boxes';
+import { leaderName } from '../rankTexts';
 
 /** A list in the hall: its leader, and the player's own place. One class serves both layouts below. */
 export class TopRankMainItem extends Component {
@@ -30,7 +30,7 @@ export class TopRankMainItem extends Component {
     this.emblem.node.active = !leader;
     this.head.node.active = Boolean(leader);
     if (leader) this.head.updateView(leader);
-    this.leaderName.text = leader ? shownName(leader) : Locale(isOpen ? 'rank.vacant' : 'rank.closed');
+    this.leaderName.text = isOpen ? leaderName(rankId) : Locale('rank.closed');
     this.ownPlace.text = isOpen ? LocaleFormat('rank.ownPlace', ownPlaceText(rankId)) : '';
     this.lock.active = !isOpen;
     this.redPoint.active = isOpen && hasBoxDot(rankId);

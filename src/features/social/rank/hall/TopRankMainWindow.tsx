@@ -11,7 +11,7 @@ import { queueMorningNews } from '../morningNews';
 import { HallLayout, HallWindow } from './HallWindow';
 import { hallBanner, hallPlaque, TopRankMainItem } from './TopRankMainItem';
 
-const TOWER: RankHallEntry = { title: 'pata.li.bang', openCondition: 0, rankId: ERankType.TYPE30001 };
+const TOWER: RankHallEntry = { title: 'pata.li.bang', openCondition: 0, rankId: ERankType.ENDLESS_TOWER };
 
 /** The rank hall: a banner for each list, with its leader. */
 export class TopRankMainWindow extends HallWindow {

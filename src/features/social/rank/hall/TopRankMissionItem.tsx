@@ -34,7 +34,7 @@ export class TopRankMissionItem extends ListViewItem<tpl.TopRankTaskTpl> {
 
   override OnInitItem(tasks: readonly tpl.TopRankTaskTpl[]): void {
     const task = tasks[this._index];
-    const type = isAboutPlace(task) ? listOfTask(task) : ERankType.TYPE102;
+    const type = isAboutPlace(task) ? listOfTask(task) : ERankType.POWER;
     const standing = isAboutPlace(task) ? ownPlaceText(type) : hallItemText(type, dal.user.power.userPower);
     this.sign.path = emblemOfRank(isAboutPlace(task) ? type : ERankType.NONE);
     this.desc.text = LocaleDesc(task.desc());

@@ -54,7 +54,7 @@ export class TopRankRecordsWindow extends UIBaseWindow<{ readonly data: MessageT
   protected override onEnable(): void {
     const standings = dal.rank
       .getAllRankVals()
-      .filter(({ rankType, playerInfo }) => playerInfo && rankType !== ERankType.TYPE30001)
+      .filter(({ rankType, playerInfo }) => playerInfo && rankType !== ERankType.ENDLESS_TOWER)
       .filter(({ rankType }) => checkRankFunctionOpenState(rankType))
       .sort((a, b) => b.rank - a.rank);
     UpdateLayoutItemList(this.content, recordsCell, standings, (node, standing) =>

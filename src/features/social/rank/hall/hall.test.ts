@@ -20,7 +20,7 @@ import { queueMorningNews } from '../morningNews';
 import { finishRoad } from '../testing';
 import { boxTaskOf } from './tasks';
 
-const { TYPE201: CAMPAIGN, TYPE113: ROLES } = ERankType;
+const { CAMPAIGN, ROLES } = ERankType;
 const MINUTES_A_DAY = 24 * 60;
 
 const minutesToNine = () =>

@@ -1,7 +1,6 @@
 import { color, space, textSize } from '#art/theme';
 import { dal } from '#core/dal';
 import { emblemOfRank } from '#core/opening/rankHall';
-import { Locale } from '#core/text/Locale';
 import { Box, Column, type Label, Nested, prefab, RichText, Row, Sprite, whole } from '#engine';
 import { ERankType, EWindowType } from '#enums';
 import { ListView, ListViewItem } from '#ui/kit/list';
@@ -10,10 +9,9 @@ import type { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { TabPanelComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
-import { shownName } from '#ui/people/shownName';
 import { art, CARD } from '../art';
 import { RankBox } from '../box/TopRankEntryBoxItem';
-import { campIconOf, rankItemText, rankTitle, XianLingRank } from '../rankTexts';
+import { campIconOf, leaderName, rankItemText, rankTitle, XianLingRank } from '../rankTexts';
 import { openProgressLists } from './TabType';
 
 /** A list with its leader; a tap opens it. */
@@ -60,7 +58,7 @@ class RankCard extends ListViewItem<ERankType> {
     const player = leader?.info?.player;
     if (player) this.playerHead.updateView(player);
     else this.playerHead.hide();
-    this.nickname.text = player ? shownName(player) : Locale('rank.vacant');
+    this.nickname.text = leaderName(this._type);
     this.progress.text = leader ? rankItemText(this._type, leader.value, leader.info) : '';
   }
 }
@@ -130,7 +128,7 @@ export const roleCards = prefab(XYBXianLingRankVIew, f => (
           />
         </CostRow>
       </Box>
-      <RankBox rankType={ERankType.TYPE113} />
+      <RankBox rankType={ERankType.ROLES} />
     </Row>
     <ListView name="Cards" bind={f.itemsListView} m_CellGameObject={rankCard} m_Spacing={space.small} grow={1} />
   </Column>

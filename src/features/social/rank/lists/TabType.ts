@@ -15,7 +15,7 @@ export const openProgressLists = (): ERankType[] => XiuXingRank.filter(checkRank
 function listsOfTab(tab: TabType): readonly ERankType[] {
   if (tab === TabType.XIU_XING) return openProgressLists();
   if (tab === TabType.XIAN_LING) return XianLingRank;
-  return [tab === TabType.POWER ? ERankType.TYPE102 : ERankType.TYPE113];
+  return [tab === TabType.POWER ? ERankType.POWER : ERankType.ROLES];
 }
 
 export const dotsOfTab = (tab: TabType): string[] => listsOfTab(tab).map(type => `xianyuanbang-${type}`);

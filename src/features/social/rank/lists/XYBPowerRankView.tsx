@@ -17,7 +17,7 @@ import { rankName, rankWording } from '../rankTexts';
 import { Podium, showPodium, type XYBRankThreeAvatar } from './XYBRankThreeAvatar';
 
 function tipOf(type: ERankType): string {
-  if (type === ERankType.TYPE113) return Locale(`rank_name_${type}_special_1`);
+  if (type === ERankType.ROLES) return Locale(`rank_name_${type}_special_1`);
   const hasFrame = dal.tploader.contractRuleTpl.getRankRules(type).length > 0;
   return hasFrame
     ? LocaleFormat('rank_one_get_head', rankName(type))
@@ -58,8 +58,11 @@ export class XYBPowerRankView extends TabPanelComp {
 
   private onPage(type: ERankType, page: number, info: GetRankInfoV2): void {
     // A further page may come when its list was left and opened anew.
-    if (type !== this._type || page !== this._pages.count + 1) return;
+    const { count } = this._pages;
+    if (type !== this._type || page > count + 1) return;
     const entries = this._pages.join(info);
+    // One that comes again is shown with the next further page.
+    if (page <= count) return;
     showPodium(this.threeAvatar, type, entries);
     this._pages.show(this.rankList, entries.slice(PODIUM_PLACES), rankWording(type));
     this.empty.active = entries.length === 0;

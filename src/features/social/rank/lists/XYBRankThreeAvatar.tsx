@@ -23,7 +23,7 @@ import { shownName } from '#ui/people/shownName';
 import { art } from '../art';
 import { rankItemText } from '../rankTexts';
 
-const WITHOUT_POWER_FLAG = [ERankType.TYPE201, ERankType.TYPE202, ERankType.TYPE30001];
+const WITHOUT_POWER_FLAG = [ERankType.CAMPAIGN, ERankType.CLIMB, ERankType.ENDLESS_TOWER];
 
 /** One of the first three: the figure of the portrait on a stand. */
 export class XYBRankThreeAvatar extends Component {
@@ -59,6 +59,7 @@ function placeOnPodium(place: number) {
       <Nested of={playerFigure} bind={f.roleSpine} scale={place === 1 ? 0.76 : 0.68} y={top - PODIUM_HEIGHT / 2} />
       <Row
         bindNode={f.emptyFlag}
+        active={false}
         centerX={0}
         bottom={top + 30}
         padding={[4, 16, 6, 16]}

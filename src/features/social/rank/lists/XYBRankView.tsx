@@ -23,8 +23,8 @@ const panels = [
 ] as const;
 
 const listOfTab = new Map<string, ERankType>([
-  [TabType.POWER, ERankType.TYPE102],
-  [TabType.XIAN_LING_AMOUNT, ERankType.TYPE113],
+  [TabType.POWER, ERankType.POWER],
+  [TabType.XIAN_LING_AMOUNT, ERankType.ROLES],
 ]);
 
 /** The power list, and the cards that lead to all others. */

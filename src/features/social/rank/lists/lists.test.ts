@@ -21,7 +21,7 @@ import { rankItemText } from '../rankTexts';
 import { finishRoad } from '../testing';
 import { TabType } from './TabType';
 
-const { TYPE102: POWER, TYPE201: CAMPAIGN, TYPE113: ROLES } = ERankType;
+const { POWER, CAMPAIGN, ROLES } = ERankType;
 const [COINS, JADE] = [EHeadResType.COIN, EHeadResType.LING_SHI].map(type => resource(type, 1));
 
 const listNamed = (name: string) => find(name).getComponent(ListView)!;
@@ -59,7 +59,7 @@ test('a further page that comes after its list was left does not stand in for th
 
 test('each of the first three is liked once a day, for coins, and then the dot is out', async () => {
   await play({ as: traveller });
-  for (const goal of dal.rank.getRewardRows(CAMPAIGN).concat(dal.rank.getRewardRows(ERankType.TYPE202))) {
+  for (const goal of dal.rank.getRewardRows(CAMPAIGN).concat(dal.rank.getRewardRows(ERankType.CLIMB))) {
     if (!dal.rank.getReward(goal.id())) continue;
     await ask(() => dal.rank.receiveRankRewardRequestV2(goal.id()));
     await closeGains();
@@ -126,13 +126,13 @@ test('cards keep their leaders while the window above changes its tab', async ()
   markBoxPresented(ROLES);
   await open(EWindowType.XIAN_YUAN_RANK_VIEW, { defaultKey: TabType.XIAN_LING });
   const card = text('Cards 2');
-  const leader = dal.rank.getLeader(ERankType.TYPE109)!;
+  const leader = dal.rank.getLeader(ERankType.WARRIOR_ROLES)!;
   expect(card).toContain(leader.info!.player!.name);
   await press('Cards 2');
   await press(find('XYBRankDetailView Tabs').getComponentsInChildren(TabComp).at(-1)!.node);
   expect(text('Place1')).toContain(String(dal.rank.getLeader(ROLES)!.value));
   await press('BtnClose');
-  expect([dal.rank.getRankInfo(ERankType.TYPE109), text('Cards 2')]).toEqual([undefined, card]);
+  expect([dal.rank.getRankInfo(ERankType.WARRIOR_ROLES), text('Cards 2')]).toEqual([undefined, card]);
 });
 
 test.each([
@@ -163,7 +163,7 @@ test('a hidden tab is not selected, and a name marks nothing up', async () => {
 
 test('fairies and emperors have lists of their own, in which the player stands with one of each', async () => {
   await play();
-  for (const type of [ERankType.TYPE107, ERankType.TYPE108]) {
+  for (const type of [ERankType.FAIRY_ROLES, ERankType.EMPEROR_ROLES]) {
     await open(EWindowType.XIAN_YUAN_DETAIL_VIEW, type);
     expect([isVisible('Place3'), text('Own')]).toEqual([true, expect.stringMatching(/ 40$/)]);
     await press('XYBRankDetailView BtnClose');
@@ -184,7 +184,7 @@ test('goals of the other lists on the board do not light its door', async () => 
 
 test('values read by their list, and a newcomer has no dot', async () => {
   await play({ as: newcomer });
-  const types = [POWER, ERankType.TYPE107, ERankType.TYPE202, ERankType.TYPE_244, CAMPAIGN];
+  const types = [POWER, ERankType.FAIRY_ROLES, ERankType.CLIMB, ERankType.RECLAIM, CAMPAIGN];
   const texts = types.map(type => rankItemText(type, 1_234_567));
   expect(texts).toEqual(['1234567', expect.stringMatching(/^123.*万$/), '第1234567层', '1234567星', '-']);
   expect(isRed('xianyuanbang')).toBe(false);

@@ -20,17 +20,17 @@ import { ERankType as Rank } from '#enums';
 
 /** Where a list's people have been, and the height of what stands there. */
 const sights: Partial<Record<Rank, readonly [place: Part, middle: number]>> = {
-  [Rank.TYPE201]: [lampNight.back, 500],
-  [Rank.TYPE202]: [starLedge.back, 290],
-  [Rank.TYPE_237]: [ruinsDeep, 560],
-  [Rank.TYPE_244]: [firstMorning(1), 330],
-  [Rank.TYPE30001]: [roundTower.back, 470],
-  [Rank.TYPE107]: [heavenGate.back, 500],
-  [Rank.TYPE108]: [bronzeAltar.back, 560],
-  [Rank.TYPE109]: [ironPass.back, 370],
-  [Rank.TYPE110]: [candleTemple.back, 600],
-  [Rank.TYPE111]: [bamboo.back, 500],
-  [Rank.TYPE112]: [sunkenLibrary.back, 540],
+  [Rank.CAMPAIGN]: [lampNight.back, 500],
+  [Rank.CLIMB]: [starLedge.back, 290],
+  [Rank.RETURN_RUINS]: [ruinsDeep, 560],
+  [Rank.RECLAIM]: [firstMorning(1), 330],
+  [Rank.ENDLESS_TOWER]: [roundTower.back, 470],
+  [Rank.FAIRY_ROLES]: [heavenGate.back, 500],
+  [Rank.EMPEROR_ROLES]: [bronzeAltar.back, 560],
+  [Rank.WARRIOR_ROLES]: [ironPass.back, 370],
+  [Rank.ZEN_ROLES]: [candleTemple.back, 600],
+  [Rank.TAOISM_ROLES]: [bamboo.back, 500],
+  [Rank.CONFUCIANIST_ROLES]: [sunkenLibrary.back, 540],
 };
 
 const SCALE = 0.55;

@@ -70,7 +70,6 @@ const reachPlayerItem = prefab(XYBReachPlayerItems, f => (
 export class XYBReachPlayerView extends UIBaseWindow<ReachPlayerData> {
   title!: Label;
   listView!: ListView<Line>;
-  empty!: Node;
 
   protected override onLoad(): void {
     super.onLoad();
@@ -78,7 +77,6 @@ export class XYBReachPlayerView extends UIBaseWindow<ReachPlayerData> {
     const lines = reachers.length > 0 ? reachers : this.nearest();
     this.title.text = Locale(reachers.length > 0 ? 'rank_reward_five' : 'rank.bestFive');
     this.listView.InitWithNum(lines.length, lines);
-    this.empty.active = lines.length === 0;
   }
 
   private nearest(): Line[] {
@@ -90,7 +88,12 @@ export class XYBReachPlayerView extends UIBaseWindow<ReachPlayerData> {
 
 export default prefab(XYBReachPlayerView, f => (
   <Popup bindTitle={f.title}>
-    <ListView name="Reachers" bind={f.listView} m_CellGameObject={reachPlayerItem} height={584} />
-    <EmptyState bindNode={f.empty} text="#rank.nobody" still="podium" centerX={0} centerY={0} />
+    <ListView
+      name="Reachers"
+      bind={f.listView}
+      m_CellGameObject={reachPlayerItem}
+      m_Empty={<EmptyState text="#rank.nobody" still="podium" />}
+      height={584}
+    />
   </Popup>
 ));

@@ -1,0 +1,53 @@
+import type { PacketOut } from './packets';
+
+const keyOf = ({ packetID, content }: PacketOut) => `${packetID} ${content}`;
+
+/**
+ * What only asks, and has no answer yet. A lost line takes the answers along: the next one has to be asked again, in the
+ * same order, so that the latest choice is answered last.
+ */
+export class Questions {
+  private readonly open = new Map<string, PacketOut>();
+  /** Those that this line was asked: up to each sign of life, and since the last one. */
+  private batches: string[][] = [[]];
+  /** On a server that answers no signs of life, nobody could tell what is still open. */
+  private areSignsAnswered = false;
+
+  constructor(private readonly askForSign: () => void) {}
+
+  get areOpen(): boolean {
+    return this.open.size > 0;
+  }
+
+  /** Those that the present line was not asked. */
+  get missed(): readonly PacketOut[] {
+    const asked = new Set(this.batches.flat());
+    return [...this.open].flatMap(([key, packet]) => (asked.has(key) ? [] : packet));
+  }
+
+  note(packet: PacketOut, isLineOpen: boolean): void {
+    if (!this.areSignsAnswered) return;
+    const key = keyOf(packet);
+    this.open.delete(key);
+    this.open.set(key, packet);
+    if (!isLineOpen) return;
+    this.batches.at(-1)!.push(key);
+    // One sign for all that a window asks as it opens; a tap may have asked for it by then.
+    Promise.resolve().then(() => this.batches.at(-1)!.length > 0 && this.askForSign());
+  }
+
+  onSignSent(): void {
+    this.batches.push([]);
+  }
+
+  onSignAnswered(): void {
+    this.areSignsAnswered = true;
+    const answered = this.batches.length > 1 ? this.batches.shift()! : [];
+    const askedSince = this.batches.flat();
+    for (const key of answered) if (!askedSince.includes(key)) this.open.delete(key);
+  }
+
+  onLineLost(): void {
+    this.batches = [[]];
+  }
+}
