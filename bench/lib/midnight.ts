@@ -1,3 +1,4 @@
+import { cpSync } from 'node:fs';
 import { setTimeout } from 'node:timers/promises';
 import { ERankType } from '#enums';
 import { LoginService } from '#protocol/login';
@@ -12,7 +13,7 @@ const PLAYERS = 300;
 const MIDNIGHT = NOON + 12 * HOUR;
 /** Milliseconds between two signs of life of a client. */
 const PAUSE = 5000;
-/** One in so many players is tapping, as often; the others look on. */
+/** One in so many players is tapping, as often, on a quiet night; the others look on. */
 const TAPPING = 10;
 /** Milliseconds for which they are watched, from shortly before midnight. */
 const BEFORE = 2000;
@@ -25,16 +26,16 @@ const signOfLife = [
 
 const tap = [
   'GetRankInfoV2',
-  (visitor: Visitor) => visitor.service(RankV2Service).OpenRankInfoV2({ rankType: ERankType.TYPE102, page: 1 }),
+  (visitor: Visitor) => visitor.service(RankV2Service).OpenRankInfoV2({ rankType: ERankType.POWER, page: 1 }),
 ] as const;
 
 /**
  * Asks now and then, and gives the longest wait for an answer. It counts from when a client would have asked: these share
  * the server's thread, and ask late while it is busy.
  */
-async function askUntil(end: number, visitor: Visitor, place: number): Promise<number> {
+async function askUntil(end: number, visitor: Visitor, place: number, tapping: number): Promise<number> {
   let longest = 0;
-  const [answer, ask] = place % TAPPING === 0 ? tap : signOfLife;
+  const [answer, ask] = place % tapping === 0 ? tap : signOfLife;
   for (let time = performance.now() + (place / PLAYERS) * PAUSE; time < end; time += PAUSE) {
     await setTimeout(time - performance.now());
     const answered = visitor.next(answer);
@@ -46,16 +47,23 @@ async function askUntil(end: number, visitor: Visitor, place: number): Promise<n
   return longest;
 }
 
-/** How long anybody waits for an answer when a day begins for a crowd. */
-export async function measureMidnight(folder: string, print: (name: string, value: number) => void): Promise<void> {
-  await storeVeterans(folder, PLAYERS);
+/** How long anybody waits for an answer when a day begins for a crowd of which one in so many is tapping. */
+async function longestWait(folder: string, tapping: number): Promise<number> {
   const clock = runningClock(MIDNIGHT - HOUR);
   const { server, visitors, close } = openVeterans(folder, PLAYERS, clock);
   for (const visitor of visitors) await visitor.enterGame();
   while (server.calendar.isBehind) await setTimeout(1);
   clock.leapTo(MIDNIGHT - BEFORE);
   const end = performance.now() + BEFORE + AFTER;
-  const waits = await Promise.all(visitors.map((visitor, place) => askUntil(end, visitor, place)));
-  print('server.midnight_ms', Math.max(...waits));
+  const waits = await Promise.all(visitors.map((visitor, place) => askUntil(end, visitor, place, tapping)));
   await close();
+  return Math.max(...waits);
+}
+
+export async function measureMidnight(folder: string, print: (name: string, value: number) => void): Promise<void> {
+  await storeVeterans(folder, PLAYERS);
+  const copy = `${folder} of taps`;
+  cpSync(folder, copy, { recursive: true });
+  print('server.midnight_ms', await longestWait(folder, TAPPING));
+  print('server.midnight_taps_ms', await longestWait(copy, 1));
 }

@@ -20,7 +20,7 @@ async function timed(work: () => Promise<unknown>): Promise<number> {
 }
 
 async function askForPage(visitor: Visitor, page: number): Promise<void> {
-  visitor.service(RankV2Service).OpenRankInfoV2({ rankType: ERankType.TYPE102, page });
+  visitor.service(RankV2Service).OpenRankInfoV2({ rankType: ERankType.POWER, page });
   await visitor.hearUntil('GetRankInfoV2');
 }
 

@@ -6,7 +6,6 @@ import { HONOR_FUNCTION, HONOR_TICKETS } from '#features/arenas/honorHouse/rules
 import { LEGEND_FUNCTION } from '#features/arenas/legendArena/rules';
 import { DEMON_FUNCTION } from '#features/bosses/demonBoss/rules';
 import { MONTHLY } from '#features/leagueWar/season/rules';
-import { RUINS_FUNCTION } from '#features/towers/returnRuins/rules';
 import { CHALLENGES } from '#features/welfare/sevenDayChallenge/rules';
 import { taskInfos } from '#server/features/activities/parts/tasks';
 import { isOpenTo, runOf, runsOf } from '#server/features/activities/runs';
@@ -52,14 +51,14 @@ const isInHouse = (player: Player) => freeChallengesTaken(player, HONOR_TICKETS)
 function contestsOf(player: Player, fights: readonly EFightType[]): Season[] {
   const week = weekOf(player.server.now());
   const contests: [functionId: number, ...Season][] = [
-    [EFunctionOpenId.TYPE_122, 'swordPeak', week, deedsOf(player, Trigger.ARENA_FIGHTS, { since: 'week' }) > 0],
+    [EFunctionOpenId.ARENA, 'swordPeak', week, deedsOf(player, Trigger.ARENA_FIGHTS, { since: 'week' }) > 0],
     [LEGEND_FUNCTION, 'legendArena', legendWeeks.current(player)?.number, isSignedUp(player)],
     [HONOR_FUNCTION, 'honorHouse', honorWeeks.current(player)?.number, isInHouse(player)],
     [SEATS_FUNCTION, 'seats', week, fights.includes(EFightType.TYPE_HEAVEN_EARTH)],
     [GOD_FIGHT_FUNCTION, 'tournament', timetable(player).season, guessesOf(player).length > 0],
     [DEMON_FUNCTION, 'demonBoss', demonWeeks.current(player)?.number, Object.keys(ownSeason(player).days).length > 0],
-    [RUINS_FUNCTION, 'returnRuins', ruinsSeasons.current(player)?.number, descent(player).rewardIds.length > 0],
-    [EFunctionOpenId.TYPE_124, 'xuanYuan', ascentRounds.current(player)?.number, deedsOf(player, Trigger.XUANYUAN_NODES, { since: 'today' }) > 0],
+    [EFunctionOpenId.RETURN_RUINS, 'returnRuins', ruinsSeasons.current(player)?.number, descent(player).rewardIds.length > 0],
+    [EFunctionOpenId.XUAN_YUAN, 'xuanYuan', ascentRounds.current(player)?.number, deedsOf(player, Trigger.XUANYUAN_NODES, { since: 'today' }) > 0],
   ];
   return contests.flatMap(([functionId, ...season]) => (isOpen(player, functionId) ? [season] : []));
 }

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, gzip } from 'node:zlib';
 
-const GAINS = /\.(css|html|js|json|svg)$/;
+const GAINS = /\.(bin|css|html|js|json|svg)$/;
 /** Smaller files fit into one packet as they are. */
 const SMALLEST = 1400;
 

@@ -1,24 +1,39 @@
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  copyFileSync,
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { dirname, join } from 'node:path';
 
 /** Milliseconds after which no page of an older build is open any more, that would fetch the scripts of its windows. */
 const LONGEST_VISIT = 7 * 24 * 3_600_000;
 /** Lists files that the last builds lacked, with the time of the first of these. */
 const OUTDATED = '.outdated';
+/** A file that is not whole yet. */
+const INCOMING = '.incoming';
 
 const filesIn = folder =>
   readdirSync(folder, { recursive: true, withFileTypes: true })
     .filter(entry => entry.isFile() && !entry.name.startsWith('.'))
     .map(entry => join(entry.parentPath, entry.name).slice(folder.length + 1));
 
-/** Moves a new build over the last one, which may be served meanwhile. */
+/** Moves a new build over the last one, which may be served meanwhile and lie on another disk. */
 export function moveIn(built, folder) {
   const names = filesIn(built);
+  const put = (name, write) => {
+    write(join(folder, INCOMING));
+    renameSync(join(folder, INCOMING), join(folder, name));
+  };
   const isPage = name => dirname(name) === '.';
   // What a page names is there before the page.
   for (const name of [...names.filter(name => !isPage(name)), ...names.filter(isPage)]) {
     mkdirSync(dirname(join(folder, name)), { recursive: true });
-    renameSync(join(built, name), join(folder, name));
+    put(name, incoming => copyFileSync(join(built, name), incoming));
   }
   rmSync(built, { recursive: true });
   const list = join(folder, OUTDATED);
@@ -26,8 +41,10 @@ export function moveIn(built, folder) {
   const outdated = {};
   for (const name of filesIn(folder).filter(name => !names.includes(name))) {
     const since = known[name] ?? Date.now();
-    if (Date.now() - since > LONGEST_VISIT) rmSync(join(folder, name));
+    // A server would send the compressed copy of what a page was before.
+    const isOldCopy = names.includes(name.replace(/\.(br|gz)$/, ''));
+    if (isOldCopy || Date.now() - since > LONGEST_VISIT) rmSync(join(folder, name));
     else outdated[name] = since;
   }
-  writeFileSync(list, JSON.stringify(outdated));
+  put(OUTDATED, incoming => writeFileSync(incoming, JSON.stringify(outdated)));
 }

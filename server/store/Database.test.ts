@@ -123,6 +123,22 @@ test.each([
   expect(lines.mock.calls).toEqual([[expect.stringMatching(`${log} is damaged: its last writes .*${copy} is a copy`)]]);
 });
 
+test.each([
+  ['in its first page', LOG_HEADER + 2000, 5],
+  ['from its beginning', 0, 4096],
+])('a log that has begun anew and holds zeros %s is named once, too', (_, place, count) => {
+  const lines = vi.spyOn(console, 'warn').mockReturnValue();
+  const { folder, log } = cutWorld(...numbered(1200));
+  writeFileSync(log, readFileSync(log).fill(0, place, place + count));
+  const left = newFolder();
+  const database = openDatabase(folder);
+  database.write(latest);
+  cpSync(folder, left, { recursive: true });
+  database.close();
+  expect(readAll(left)[0]).toBe('"latest"');
+  expect(lines.mock.calls).toEqual([[expect.stringContaining(`${log} is damaged`)]]);
+});
+
 test('a log that ends early, or has begun anew over what it held, is no damaged one', () => {
   const lines = vi.spyOn(console, 'warn');
   const { folder, log } = cutWorld(...numbered(8));

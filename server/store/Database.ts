@@ -117,7 +117,7 @@ export class Database implements Storage {
     const loss = keepUnreadable(this.path);
     if (!loss) return;
     console.warn(loss);
-    this.sqlite.exec('PRAGMA wal_checkpoint(restart)');
+    this.sqlite.exec('PRAGMA wal_checkpoint(truncate)');
   }
 
   private guarded<T>(work: () => T): T {

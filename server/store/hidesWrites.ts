@@ -43,12 +43,12 @@ export function hidesWrites(log: string): boolean {
   try {
     readSync(file, words, 0, 4 * HEADER.length, null);
     let before = pairAt(HEADER.sum);
-    let isBroken = !isSame(sumUp(words, 0, HEADER.sum, [0, 0]), before);
-    let salt = isBroken ? undefined : pairAt(HEADER.salt);
+    // Zeros would have the right sum.
+    let isBroken = words[0] === 0 || !isSame(sumUp(words, 0, HEADER.sum, [0, 0]), before);
+    const salt = isBroken ? undefined : pairAt(HEADER.salt);
     let isWhole = true;
     for (const page of readPages(file, words)) {
-      salt ??= pairAt(page + PAGE.salt);
-      const isOfRun = isSame(pairAt(page + PAGE.salt), salt);
+      const isOfRun = !salt || isSame(pairAt(page + PAGE.salt), salt);
       const sum = pairAt(page + PAGE.sum);
       const start = sumUp(words, page, page + PAGE.salt, before);
       const canBeRead = isOfRun && isSame(sumUp(words, page + PAGE.content, page + PAGE.length, start), sum);

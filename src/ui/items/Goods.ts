@@ -5,6 +5,7 @@ import { CompBase } from '#core/CompBase';
 import { Event, Event1 } from '#core/Event';
 import type { Server } from '#core/net/Server';
 import { Locale } from '#core/text/Locale';
+import { hasId } from '#core/text/rewards';
 import { timestampMs } from '#core/time/serverTime';
 import { inMilliseconds, type Seconds } from '#core/time/units';
 import { engine } from '#engine';
@@ -153,7 +154,7 @@ export class Goods extends CompBase {
 
   /** The ids of the places where a thing can be gained. */
   gainWaysOf({ type, itemId }: Pick<ItemIconParamsInfo, 'type' | 'itemId'>): number[] {
-    const key = `${itemId}_${itemId === 0 ? type : EHeadResType.NONE}`;
+    const key = hasId(type) ? `${itemId}_${EHeadResType.NONE}` : `0_${type}`;
     return elements(this.dal.tploader.resWayTpl.getResWayTpl(key), 'way');
   }
 

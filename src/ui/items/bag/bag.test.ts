@@ -39,7 +39,7 @@ test('each kind opens its own tips, and an empty tab says so', async () => {
   await openBagWith([skyBookId(101), 1], [fateShard(1), 2], [blade, 1]);
   await press(`TabItem${EItemType.DESTINY}`);
   expect(text('BagWindow')).toContain('本类别暂时没有物品');
-  expect(isVisible('BagWindow grid')).toBe(false);
+  expect(isVisible('BagWindow grid 0')).toBe(false);
   for (const itemId of [Item.RECRUIT_TICKET, skyBookId(101)]) {
     await tapEntry(itemId);
     expect(isVisible('NormalItemTips')).toBe(true);

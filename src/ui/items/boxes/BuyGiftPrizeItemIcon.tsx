@@ -65,7 +65,8 @@ export class BuyGiftPrizeItemIcon<Owner = unknown> extends Component {
   }
 
   protected override onLoad(): void {
-    this.movePrize.on('touchEnd', this.openPicker, this);
+    // It takes the tap from the list's cell around it, which would claim the day.
+    this.movePrize.on('touchEnd', this.openPicker, this, true);
   }
 
   private get awaitsChoice(): boolean {

@@ -1,7 +1,7 @@
 import { piece } from '#art/pieces';
 import { color, space, textSize } from '#art/theme';
 import type { tpl } from '#config/schema';
-import { LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleFormat } from '#core/text/Locale';
 import { Box, Column, type Label, Nested, type Node, prefab, RichText, Row, Sprite } from '#engine';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { SpineKit } from '#ui/kit/effect/SpineKit';
@@ -27,12 +27,9 @@ export interface GiftOffer {
   readonly costs?: readonly Thing[];
   /** In percent; 0 shows no mark. */
   readonly discount?: number;
-  readonly bought: number;
-  /** 0 or less sets none. */
-  readonly limit: number;
-  /** In place of what follows from the two above. An empty text is hidden. */
-  readonly isSoldOut?: boolean;
-  readonly limitText?: string;
+  readonly isSoldOut: boolean;
+  /** How often it can be had. An empty text is hidden. */
+  readonly limitText: string;
   /** It gets the ground of a free gift. */
   readonly standsOut?: boolean;
   /** A rich text after the title: what the player must have reached. */
@@ -42,8 +39,15 @@ export interface GiftOffer {
   readonly onBuy: () => void;
 }
 
-const leftTextOf = ({ bought, limit }: GiftOffer): string =>
-  limit > 0 ? LocaleFormat('gift.left', Math.max(limit - bought, 0), limit) : '';
+/** Which number sets no limit differs from list to list. */
+export const supplyOf = (
+  bought: number,
+  limit: number,
+  isLimited: boolean,
+): Pick<GiftOffer, 'isSoldOut' | 'limitText'> => ({
+  isSoldOut: isLimited && bought >= limit,
+  limitText: isLimited ? LocaleFormat('gift.left', Math.max(limit - bought, 0), limit) : Locale('YC_gifts_5'),
+});
 
 /** Something on offer: what it holds, how often it can still be had, and for what. */
 export class GiftRow extends UIBasePanel {
@@ -64,8 +68,7 @@ export class GiftRow extends UIBasePanel {
   private _offer: GiftOffer | undefined;
 
   show(offer: GiftOffer): void {
-    const { title, picture = '', things, price, costs = [], discount = 0, bought, limit } = offer;
-    const { isSoldOut = limit > 0 && bought >= limit, limitText = leftTextOf(offer) } = offer;
+    const { title, picture = '', things, price, costs = [], discount = 0, isSoldOut, limitText } = offer;
     const isFree = !price && costs.length === 0;
     this._offer = offer;
     this.ground.path = (isFree || offer.standsOut) && !isSoldOut ? piece.row.selected : piece.row.plain;
@@ -81,7 +84,7 @@ export class GiftRow extends UIBasePanel {
     this.leftText.node.active = limitText !== '';
     this.leftText.text = limitText;
     this.soldOutNode.active = isSoldOut;
-    this.showButton(offer, isSoldOut);
+    this.showButton(offer);
     // In the discount edition the price has a mark of its own.
     this.discountNode.active = discount > 0 && !this.priceBtn.discountView.active;
   }
@@ -94,7 +97,7 @@ export class GiftRow extends UIBasePanel {
     if (this.costs.checkCostEnough(true)) this._offer?.onBuy();
   }
 
-  private showButton({ price, costs = [], isLocked = false }: GiftOffer, isSoldOut: boolean): void {
+  private showButton({ price, costs = [], isSoldOut, isLocked = false }: GiftOffer): void {
     const takesThings = costs.length > 0;
     this.priceBtn.node.active = !isSoldOut && !takesThings;
     this.exchangeBtn.node.active = !isSoldOut && takesThings;

@@ -3,6 +3,7 @@ import { ItemIconLockType, type ItemIconOptions, ItemIconParamsInfo, ItemIconSel
 import { roleIdeas } from '#content/battle';
 import { destinyGridId, equipmentId, Item, piecesOf, skyBookId } from '#content/ids';
 import { dal } from '#core/dal';
+import { PathConfig } from '#core/PathConfig';
 import { UIRoot } from '#core/UIRoot';
 import { engine } from '#engine';
 import { EGeniusType, EOutlineType, EQualityType, ERoleEquipType, EWindowType, EHeadResType as Res } from '#enums';
@@ -87,6 +88,8 @@ test('pictures follow the kind, and a record follows its thing', async () => {
   expect(pictureOf(goods(piecesOf(ROLE)))).toBe(pictureOf(role()));
   const spirits = [1, 3, 4, 5, 6, 7, 8, 20].map(quality => role({ quality, roleOptions: { showSpiritBody: true } }));
   expect(spirits.map(one => pictureOf(one).slice(-3)).join()).toBe('116,116,117,117,118,118,119,119');
+
+  expect(pictureOf(new ItemIconParamsInfo(999 as Res))).toBe(PathConfig.Img_ResIcon.setValues(999));
 
   const record = goods(Item.RECRUIT_TICKET);
   expect(record.name).toBe('招仙令');
@@ -184,15 +187,15 @@ test('the tips tell what a thing is and how many the player has, until the next 
   expect(isVisible('NormalItemTips')).toBe(false);
 });
 
-test('a thing that no table knows shows a question mark, warns once and takes no tap', async () => {
+test('an item or a role that no table knows shows a question mark, warns once and takes no tap', async () => {
   const icon = await shown();
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const customTouch = vi.fn();
-  for (const type of [Res.GOODS, Res.GOODS, Res.ROLE, 999 as Res]) {
+  for (const type of [Res.GOODS, Res.GOODS, Res.ROLE]) {
     icon.updateView(new ItemIconParamsInfo(type, 7, 1, { canTouch: true, showName: true, customTouch }));
     tap(icon.node);
     expect(icon.icon.path).toBe('ui/itemIcon/unknown');
   }
-  expect(warn.mock.calls.filter(([line]) => String(line).startsWith('An icon'))).toHaveLength(3);
+  expect(warn.mock.calls.filter(([line]) => String(line).startsWith('An icon'))).toHaveLength(2);
   expect(customTouch).not.toHaveBeenCalled();
 });

@@ -27,7 +27,6 @@ const single = new SingleView();
 export class ItemGainWaysTips extends UIBaseWindow<ItemIconParamsInfo> {
   head!: ItemHead;
   listView!: ListView<tpl.ResWayInfoTpl>;
-  emptyTip!: Node;
   skyBook!: Node;
   rewardBox!: ItemIcon;
   private _ways: tpl.ResWayInfoTpl[] = [];
@@ -69,9 +68,6 @@ export class ItemGainWaysTips extends UIBaseWindow<ItemIconParamsInfo> {
     const ways = dal.goods.gainWaysOf(this.initData).flatMap(id => resWayInfoTpl.getResWayInfoTpl(id) ?? []);
     const { listView } = this;
     this._ways = ways;
-    this.emptyTip.active = ways.length === 0;
-    listView.node.active = ways.length > 0;
-    listView.node.height = Math.min(ways.length, ROWS_IN_VIEW) * (listView.cellSize.height + SPACING);
     listView.InitCallBackParam({ target: this, OnItemClick: (_, index) => this.handleGainItemClick(ways[index]) });
     listView.InitWithNum(ways.length, ways);
   }
@@ -96,7 +92,14 @@ export const itemGainWay = prefab(ItemGainWaysTips, f => (
       </Row>
     </Card>
     <Heading text="#tips.whereToGo" />
-    <ListView name="ways" bind={f.listView} m_CellGameObject={gainItemCell} m_Spacing={SPACING} />
-    <EmptyState bindNode={f.emptyTip} text="#tips.noWays" still="signpost" />
+    <ListView
+      name="ways"
+      bind={f.listView}
+      m_CellGameObject={gainItemCell}
+      m_Spacing={SPACING}
+      m_ShrinksTo={0}
+      m_Empty={<EmptyState text="#tips.noWays" still="signpost" />}
+      height={ROWS_IN_VIEW * (gainItemCell.size.height + SPACING)}
+    />
   </Popup>
 ));

@@ -3,7 +3,6 @@ import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { type Label, prefab, RichText, Scroll, type ScrollView, Sprite } from '#engine';
-import type { GameNoticeInfo } from '#protocol/user';
 import { Popup, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { noticeArt } from '../art/noticeArt';
@@ -16,16 +15,17 @@ export class NoticeWindow extends UIBaseWindow {
   page!: ScrollView;
   noticeTitle!: Label;
   noticeContent!: RichText;
-  /** The first notice, until the player chooses another. */
+  /** The first notice, until the player chooses another one of the list. */
   private _selectedId = 0;
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.user.notices.noticeClickTabs, ({ data }) => this.select(data));
+    this.listen(dal.user.notices.noticeClickTabs, ({ data }) => this.select(data.id));
+    this.listen(dal.user.notices.eventGameNotice, () => this.select(0));
     markNoticesRead();
   }
 
-  private select({ id }: GameNoticeInfo): void {
+  private select(id: number): void {
     this._selectedId = id;
     this.drawAnew();
     this.page.scrollTo(0, 0, 0);

@@ -1,0 +1,1 @@
+export function moveIn(built: string, folder: string): void;
