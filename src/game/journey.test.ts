@@ -17,6 +17,8 @@ import { UIRoot } from '#core/UIRoot';
 import { engine } from '#engine';
 import type { Socket } from '#engine/platform/Platform';
 import { ErrorCode, EUILayers } from '#enums';
+import { LoginService } from '#protocol/login';
+import { GameServer } from '#server/frame/GameServer';
 import { Player } from '#server/frame/Player';
 import { ERealmStatus } from '#server/realms';
 import { Visitor } from '#server/testing/Visitor';
@@ -148,6 +150,22 @@ test('after a reconnect the player waits for the state, and a server that keeps 
   server.switches.delay = 0;
   await until(() => !hasLostLine(), waits);
   expect(isWaiting()).toBe(false);
+});
+
+test('one that never answers signs of life is tried again, too', async () => {
+  const { send } = GameServer.prototype;
+  vi.spyOn(GameServer.prototype, 'send').mockImplementation(function (this: GameServer, socket, packet) {
+    if (packet.packetID !== LoginService.rows.on.HeartBeatResponse[0]) send.call(this, socket, packet);
+  });
+  const { server } = await play();
+  server.switches.delay = 60_000;
+  server.cutLines();
+  await until(() => !dal.serverConnected);
+  await until(() => dal.serverConnected);
+  await until(() => !dal.serverConnected);
+  server.switches.delay = 0;
+  await until(() => !hasLostLine());
+  expect(isVisible('LoadingIndicator wheel')).toBe(false);
 });
 
 test('a line that is lost on the way in leads into the game all the same', async () => {

@@ -64,7 +64,7 @@ test('it goes on while the player is away, stops where a second team is missing,
 test('a lost fight ends it with nothing gained, and that result outlasts midnight', async () => {
   const alone = (player: Player) =>
     saveLineUp(player, {
-      type: EFormationType.type_0,
+      type: EFormationType.MAIN,
       roleIds: [roster(player).roles[0].instanceId],
       jointSpellIds: [],
     });

@@ -22,7 +22,7 @@ import { holdBackMaps, playStory } from './testing';
 
 function lineUpAll(player: Player): void {
   const roleIds = roster(player).roles.map(({ instanceId }) => instanceId);
-  saveLineUp(player, { type: EFormationType.type_0, roleIds, jointSpellIds: [] });
+  saveLineUp(player, { type: EFormationType.MAIN, roleIds, jointSpellIds: [] });
 }
 
 /** Fights the battle that is open without its scene, and goes back to the map. */

@@ -1,4 +1,4 @@
-import { noteNewDay } from '#core/following';
+import { hasLostLine, noteNewDay } from '#core/following';
 import type { Server } from '#core/net/Server';
 import { getTime, zeroTime } from '#core/time/serverTime';
 import { UIRoot } from '#core/UIRoot';
@@ -15,7 +15,7 @@ const getBootTime = () => getTime() - engine.platform.uptime();
 export class Watch {
   private _unanswered = 0;
   private _isSilent = false;
-  /** Only the silence of a server that has answered before says something. */
+  /** Only the silence of a server that has answered before says something; on a reopened line, any does. */
   private _isAnswered = false;
   private _bootTime = getBootTime();
   /** Until the server has told its time. */
@@ -32,7 +32,7 @@ export class Watch {
 
   /** Answers whether the line still deserves a sign of life. */
   look(): boolean {
-    const isListening = this.connection.connected && this._isAnswered;
+    const isListening = this.connection.connected && (this._isAnswered || false);
     if (isListening && this._unanswered >= MOST_UNANSWERED) {
       this.connection.giveUp();
       return false;

@@ -6,15 +6,17 @@ import { battlefield } from '../testing/battlefield';
 import { BattleInfo } from './BattleInfo';
 import { JointSkillState } from './JointSkillState';
 
+/** As a fighter's last attacker, before anybody has attacked it. */
+const NOBODY = -1;
 const spell = { id: 70, triggerRate: 10000, costAnger: 100 };
 
-function bridge() {
+function bridge(isSelfGrid = BattleConfig.isSelfGrid) {
   const { logic: battleLogic } = battlefield({ fighters: { 0: {}, 9: {}, 50: { main: spell, anger: 30 }, 70: {} } });
   const kills: number[][] = [];
   const info = new BattleInfo({
     fightType: EFightType.PVE,
     battleLogic,
-    isSelfGrid: BattleConfig.isSelfGrid,
+    isSelfGrid,
     restartBattle() {},
     onKill: ({ grid, killGridList }) => kills.push([grid, ...killGridList]),
   });
@@ -35,6 +37,18 @@ test('kills of the own side are counted, each victim once', () => {
   ]);
   expect([...info.killInfoMap.values()].map(({ firstKill }) => firstKill)).toEqual([true, false]);
   expect(info.getKillInfo(5)).toEqual({ grid: 5, firstKill: false, killGridList: [] });
+});
+
+test('who falls by his own doing is nobody’s kill, whichever side is the player’s', () => {
+  for (const [killer, victim, isSelfGrid] of [
+    [0, 9, BattleConfig.isSelfGrid],
+    [9, 0, (grid: number) => !BattleConfig.isSelfGrid(grid)],
+  ] as const) {
+    const { info, kills } = bridge(isSelfGrid);
+    info.addKillInfo(NOBODY, victim);
+    info.addKillInfo(killer, victim + 1);
+    expect([kills, info.getKillInfo(killer).firstKill]).toEqual([[[killer, victim + 1]], true]);
+  }
 });
 
 test('a screen asks for main skills only when it has to', () => {

@@ -121,9 +121,9 @@ export class BattleInfo {
     return this.killed.has(grid);
   }
 
-  /** Counts a kill of the player's side, each victim once. */
+  /** Counts a kill of the player's side, each victim once. Who falls unattacked, by his own doing, has no killer: -1. */
   addKillInfo(killerGrid: number, victimGrid: number): void {
-    if (!this.owner.isSelfGrid(killerGrid) || this.isAlreadyKill(victimGrid)) return;
+    if (killerGrid < 0 || !this.owner.isSelfGrid(killerGrid) || this.isAlreadyKill(victimGrid)) return;
     const info = this.getKillInfo(killerGrid);
     if (this.killInfoMap.size === 0) info.firstKill = true;
     info.killGridList.push(victimGrid);

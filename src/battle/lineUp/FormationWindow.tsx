@@ -97,7 +97,15 @@ export class FormationWindow extends UIBaseWindow {
   onClick_BtnBattle(): void {
     if (this.hasSetOut) return;
     const { setUp, roleUids, jointSpellUids } = this._shown;
-    this._saver.save(this._shown, () => setUp.startBattle(roleUids, jointSpellUids));
+    this._saver.save(this._shown, () => {
+      const { unfitTeam } = this;
+      if (!unfitTeam) {
+        setUp.startBattle(roleUids, jointSpellUids);
+        return;
+      }
+      this.loadTeam(setUp, unfitTeam.index);
+      Alert.show(unfitTeam.flaw!);
+    });
   }
 
   onClick_BtnSave(): void {
@@ -198,6 +206,13 @@ export class FormationWindow extends UIBaseWindow {
   private get nextTeam(): number | undefined {
     const { setUp, index } = this._shown;
     return openTeams(setUp).find(other => other > index);
+  }
+
+  /** The tabs lead past teams that nobody has joined yet, though enemies wait for them. */
+  private get unfitTeam(): Arrangement | undefined {
+    const { setUp, index } = this._shown;
+    const others = openTeams(setUp).filter(other => other !== index);
+    return others.map(other => new Arrangement(setUp, other)).find(({ flaw, enemies }) => flaw && enemies.size > 0);
   }
 
   private get reclaimStage(): tpl.ReclaimStageDataTpl | undefined {

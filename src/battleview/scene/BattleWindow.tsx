@@ -209,6 +209,8 @@ export class BattleWindow extends UIBaseWindow {
     const settleInfo = this._readySettleInfo;
     if (!this._isReadyResult || !settleInfo) return;
     this._readySettleInfo = undefined;
+    // Designers go on from the pause window, and see how many turns it took.
+    if (dal.battle.switches.isBattlePreviewMode) this.infoLayer.topInfoLayer.active = true;
     dal.battle.current?.leaveWave(settleInfo.winType === EBattleWinType.WIN);
   }
 

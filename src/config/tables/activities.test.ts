@@ -1,10 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
 import { loadTables } from '#content/compiler/loadTables';
+import { resource } from '#core/text/rewards';
 import { EActivityType, EBadgeActivityTaskType, EGuiGuFreelyGiftType, EHeadResType } from '#enums';
 import { startEngine } from '#testing';
 
 const { GOODS, COIN } = EHeadResType;
 const goods = (num: number, id = 5) => ({ type: GOODS, id, num });
+const sum = (number: number, itemId = 5) => ({ type: GOODS, itemId, number });
 
 beforeEach(() => {
   startEngine();
@@ -14,7 +16,7 @@ test('rewards of the same thing are added up', async () => {
   const { activityBadgeLoginGiftTpl, guiGuFreelyTaskTpl } = await loadTables({
     activityBadgeLoginGift: [
       { id: 1, activityId: 7, day: 1, reward1: [goods(5), { type: COIN, num: 9 }], reward2: [goods(1, 6), goods(5)] },
-      { id: 2, activityId: 7, day: 2, reward1: [goods(2)], reward2: [goods(3)] },
+      { id: 2, activityId: 7, day: 2, reward1: [goods(2), { type: COIN, id: 3, num: 1 }], reward2: [goods(3)] },
       { id: 3, activityId: 8, day: 1, reward1: [goods(99)] },
     ],
     guiGuFreelyTask: [
@@ -29,12 +31,12 @@ test('rewards of the same thing are added up', async () => {
       { taskId: 2, activityId: 7, module: EBadgeActivityTaskType.SMELT_MEDAL, rewards: [goods(50)] },
     ],
   });
-  const coins = { type: COIN, id: 0, num: 9 };
-  expect(activityBadgeLoginGiftTpl.getAllNormalReward(7)).toEqual([goods(7), coins]);
-  expect(activityBadgeLoginGiftTpl.getAllNormalReward(7, true)).toEqual([goods(15), coins, goods(1, 6)]);
-  expect(activityBadgeLoginGiftTpl.getAllPayReward(7, 1)).toEqual([goods(1, 6), goods(5)]);
-  expect(guiGuFreelyTaskTpl.getAllNormalReward(7)).toEqual([goods(1)]);
-  expect(guiGuFreelyTaskTpl.getAllPayReward(7)).toEqual([goods(2)]);
+  const coins = resource(COIN, 10);
+  expect(activityBadgeLoginGiftTpl.getAllNormalReward(7)).toEqual([sum(7), coins]);
+  expect(activityBadgeLoginGiftTpl.getAllNormalReward(7, true)).toEqual([sum(15), coins, sum(1, 6)]);
+  expect(activityBadgeLoginGiftTpl.getAllPayReward(7, 1)).toEqual([sum(1, 6), sum(5)]);
+  expect(guiGuFreelyTaskTpl.getAllNormalReward(7)).toEqual([sum(1)]);
+  expect(guiGuFreelyTaskTpl.getAllPayReward(7)).toEqual([sum(2)]);
 });
 
 test('tasks, gifts and levels of an activity stand in their order', async () => {

@@ -1,8 +1,8 @@
+import { sumOfRows } from '#core/text/rewards';
 import { EActivityType, EBadgeActivityTaskType, type EGuiGuFreelyGiftType } from '#enums';
 import { elements } from '../elements';
 import { KeyedTable } from '../KeyedTable';
 import { tpl } from '../schema';
-import { mergeRewards } from './mergeRewards';
 
 export class ActivityTpl extends KeyedTable(tpl.ActivityDict, 'activity') {
   getTpl(id: number) {
@@ -60,13 +60,13 @@ export class ActivityBadgeLoginGiftTpl extends KeyedTable(tpl.ActivityBadgeLogin
   getAllNormalReward(actId: number, pay = false) {
     const days = this.getRewardList(actId);
     const free = days.flatMap(row => elements(row, 'reward1'));
-    return mergeRewards(pay ? [...free, ...days.flatMap(row => elements(row, 'reward2'))] : free);
+    return sumOfRows(pay ? [...free, ...days.flatMap(row => elements(row, 'reward2'))] : free);
   }
 
   /** Up to a day. */
   getAllPayReward(actId: number, day: number) {
     const days = this.getRewardList(actId).filter(row => row.day() <= day);
-    return mergeRewards(days.flatMap(row => elements(row, 'reward2')));
+    return sumOfRows(days.flatMap(row => elements(row, 'reward2')));
   }
 }
 
@@ -166,11 +166,11 @@ export class GuiGuFreelyTaskTpl extends KeyedTable(tpl.GuiGuFreelyTaskDict, 'gui
 
   /** All that the medal tasks give for free. */
   getAllNormalReward(actId: number) {
-    return mergeRewards(this.medalTasks(actId).flatMap(row => elements(row, 'rewards')));
+    return sumOfRows(this.medalTasks(actId).flatMap(row => elements(row, 'rewards')));
   }
 
   getAllPayReward(actId: number) {
-    return mergeRewards(this.medalTasks(actId).flatMap(row => elements(row, 'highRewards')));
+    return sumOfRows(this.medalTasks(actId).flatMap(row => elements(row, 'highRewards')));
   }
 
   private medalTasks(actId: number) {

@@ -83,6 +83,7 @@ export class ClimbAttrTpl extends KeyedTable(tpl.ClimbAttrDict, 'climbAttr') {
   /** The level in force on a mountain and the next one. That of all mountains together follows the layer by itself. */
   getLayerTpl(type: number, layer: number, reached?: Pick<ClimbInfo, 'climbAttrId'>) {
     const levels = this.ofKind(type, EMasteryKind.LEVEL);
+    if (layer === 0) return [null, levels[0] ?? null] as const;
     const isHeld = (row: tpl.ClimbAttrTpl) =>
       type === ALL_CAMPS ? row.layer() <= layer : row.id() <= (reached?.climbAttrId ?? 0);
     return [levels.findLast(isHeld) ?? null, levels.find(row => !isHeld(row)) ?? null] as const;

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { loadTables } from '#content/compiler/loadTables';
 import { Configure } from '#core/settings/Configure';
 import { EGiftOpenControlSystemType, ERechargePriceType } from '#enums';
@@ -53,4 +53,6 @@ test('a product has a price for each way of paying', async () => {
   expect(rechargePriceTpl.getTpl(5, ERechargePriceType.OVERSEAS)?.id()).toBe(1);
   expect(rechargePriceTpl.getTplByRechargeIdAndType(5, ERechargePriceType.NONE)?.id()).toBe(3);
   expect([5, 6].map(priceLabel)).toEqual(['￥6.5', '￥0']);
+  vi.spyOn(Configure, 'getPayType').mockReturnValue(ERechargePriceType.OVERSEAS);
+  expect([5, 6].map(priceLabel)).toEqual(['$0.99', '$0.00']);
 });

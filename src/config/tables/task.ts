@@ -1,8 +1,8 @@
+import { sumOfRows } from '#core/text/rewards';
 import type { ESevenDayType, TaskEnum } from '#enums';
 import { elements } from '../elements';
 import { KeyedTable } from '../KeyedTable';
 import { tpl } from '../schema';
-import { mergeRewards } from './mergeRewards';
 
 export * from './LimitTaskTpl';
 
@@ -56,7 +56,7 @@ export class MonthTaskTpl extends KeyedTable(tpl.MonthTaskDict, 'monthTask') {
   }
 
   getGroupRewardList(groupId: number) {
-    return mergeRewards(this.group(groupId).flatMap(row => elements(row, 'rewards')));
+    return sumOfRows(this.group(groupId).flatMap(row => elements(row, 'rewards')));
   }
 
   private group(groupId: number): readonly tpl.MonthTaskTpl[] {

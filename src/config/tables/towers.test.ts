@@ -64,6 +64,7 @@ test('the mastery of line-ups goes level by level', async () => {
     ],
   });
   const cases: [type: number, layer: number, climbAttrId: number, pair: unknown[]][] = [
+    [ZEN, 0, 2, [null, 1]],
     [ZEN, 9, 0, [null, 1]],
     [ZEN, 9, 1, [1, 2]],
     [ZEN, 9, 2, [2, 4]],

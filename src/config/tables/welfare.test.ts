@@ -102,7 +102,7 @@ test('a group of month tasks sums up its rewards', async () => {
     { iconId: '6', totalNum: 2 },
     { iconId: '', totalNum: 0 },
   ]);
-  expect(monthTaskTpl.getGroupRewardList(2)).toEqual([{ type: GOODS, id: 9, num: 20 }]);
+  expect(monthTaskTpl.getGroupRewardList(2)).toEqual([{ type: GOODS, itemId: 9, number: 20 }]);
   expect(monthTaskTpl.getRewardGroupLastTask(2, 1)?.id()).toBe(2);
 });
 

@@ -1,5 +1,6 @@
 import { dal } from '#core/dal';
 import { LocaleDesc } from '#core/text/Locale';
+import { hasId } from '#core/text/rewards';
 import { EHeadResType } from '#enums';
 import type { tpl } from '../schema';
 import type { ItemIconOptions } from './ItemIconOptions';
@@ -40,8 +41,7 @@ export class ItemIconParamsInfo {
   }
 
   get toResource(): tpl.ResourceTypeTpl | null {
-    const isResource = this.type !== EHeadResType.GOODS && this.type !== EHeadResType.ROLE;
-    return isResource ? (this.tpl as tpl.ResourceTypeTpl | null) : null;
+    return hasId(this.type) ? null : (this.tpl as tpl.ResourceTypeTpl | null);
   }
 
   get localQuality(): number {

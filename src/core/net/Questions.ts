@@ -1,5 +1,14 @@
 import type { PacketOut } from './packets';
 
+/** A server may hang up on whoever asks it something: after so many lost lines it is let be. */
+const MOST_LOSSES = 3;
+
+interface Question {
+  readonly packet: PacketOut;
+  /** Lines that were lost before it was answered. */
+  losses: number;
+}
+
 const keyOf = ({ packetID, content }: PacketOut) => `${packetID} ${content}`;
 
 /**
@@ -7,7 +16,7 @@ const keyOf = ({ packetID, content }: PacketOut) => `${packetID} ${content}`;
  * same order, so that the latest choice is answered last.
  */
 export class Questions {
-  private readonly open = new Map<string, PacketOut>();
+  private readonly open = new Map<string, Question>();
   /** Those that this line was asked: up to each sign of life, and since the last one. */
   private batches: string[][] = [[]];
   /** On a server that answers no signs of life, nobody could tell what is still open. */
@@ -22,14 +31,15 @@ export class Questions {
   /** Those that the present line was not asked. */
   get missed(): readonly PacketOut[] {
     const asked = new Set(this.batches.flat());
-    return [...this.open].flatMap(([key, packet]) => (asked.has(key) ? [] : packet));
+    return [...this.open].flatMap(([key, { packet }]) => (asked.has(key) ? [] : packet));
   }
 
   note(packet: PacketOut, isLineOpen: boolean): void {
     if (!this.areSignsAnswered) return;
     const key = keyOf(packet);
+    const { losses = 0 } = this.open.get(key) ?? {};
     this.open.delete(key);
-    this.open.set(key, packet);
+    this.open.set(key, { packet, losses });
     if (!isLineOpen) return;
     this.batches.at(-1)!.push(key);
     // One sign for all that a window asks as it opens; a tap may have asked for it by then.
@@ -48,6 +58,10 @@ export class Questions {
   }
 
   onLineLost(): void {
+    for (const key of new Set(this.batches.flat())) {
+      const question = this.open.get(key)!;
+      if (++question.losses === MOST_LOSSES) this.open.delete(key);
+    }
     this.batches = [[]];
   }
 }

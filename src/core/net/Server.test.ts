@@ -124,6 +124,21 @@ test('what only asks goes out again on the next line, in its order, until it is 
   expect([rest, requests.questions.areOpen]).toEqual([[], false]);
 });
 
+test('a question on which the server hangs up is not asked for ever', async () => {
+  const { server } = start();
+  await server.connect('ws://a');
+  server.requests.onSignAnswered();
+  server.send(new PacketOut(1, body, true));
+  const missed: number[] = [];
+  for (let line = 0; line < 5; line++) {
+    server.giveUp();
+    await server.reconnect();
+    missed.push(server.requests.questions.missed.length);
+    server.askAgain();
+  }
+  expect(missed).toEqual([1, 1, 0, 0, 0]);
+});
+
 test('a disconnect is silent, and answers an attempt under way', async () => {
   const { server, events } = start();
   const attempt = server.connect('ws://a');

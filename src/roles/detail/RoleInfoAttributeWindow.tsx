@@ -8,6 +8,8 @@ import { Popup, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import type { RoleInfo } from '../records';
 
+const COLUMNS = 2;
+
 /** An attribute: what the role has of its own, and below it what everything else adds. What it lacks steps back. */
 export class RoleInfoAttributeItem extends ListViewItem<tpl.AttributeTpl, RoleInfo> {
   stripe!: Node;
@@ -21,7 +23,7 @@ export class RoleInfoAttributeItem extends ListViewItem<tpl.AttributeTpl, RoleIn
     const base = role.getBaseShowAttribute(id);
     const bonus = new AttrInfo(id, total.value - base.value);
     const isIdle = total.value === 0;
-    this.stripe.active = this._index % 2 === 0;
+    this.stripe.active = Math.floor(this._index / COLUMNS) % 2 === 0;
     this.nameLabel.text = total.name;
     this.valueLabel.text = base.valueStr;
     this.bonusLabel.text = `(+${bonus.valueStr})`;
@@ -60,7 +62,7 @@ export default prefab(RoleInfoAttributeWindow, f => (
     <ListView
       bind={f.listView}
       m_CellGameObject={attributeItem}
-      m_Row={2}
+      m_Row={COLUMNS}
       m_Spacing={4}
       m_SpacingBetween={8}
       height={640}

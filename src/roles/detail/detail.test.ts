@@ -306,8 +306,8 @@ describe('gear', () => {
       .match(/(\d+) \(\+(\d+)\)/)!
       .map(Number);
     expect([base + bonus, bonus > 0]).toEqual([total, true]);
-    const striped = [0, 1, 2, 3].filter(cell => isVisible(`RoleInfoAttributeWindow ${cell} Stripe`));
-    expect(striped).toEqual([0, 2]);
+    const striped = [0, 1, 2, 3, 4].filter(cell => isVisible(`RoleInfoAttributeWindow ${cell} Stripe`));
+    expect(striped).toEqual([0, 1, 4]);
   });
 });
 

@@ -30,7 +30,6 @@ export class AutoFightResultWindow extends UIBaseWindow<MessageAutoResult> {
   rank!: Label;
   time!: Label;
   rewardList!: ListView<Thing>;
-  emptyTip!: Node;
 
   protected override onLoad(): void {
     super.onLoad();
@@ -43,8 +42,6 @@ export class AutoFightResultWindow extends UIBaseWindow<MessageAutoResult> {
     this.rank.text = String(pass);
     this.time.text = LocaleFormat('base.auto.time', formatTime(report?.autoSec ?? 0));
     this.rewardList.InitWithNum(item.length, item);
-    this.rewardList.node.active = item.length > 0;
-    this.emptyTip.active = item.length === 0;
 
     this.scene.picture = chapterPicture(dal.tploader.stageDataTpl.getStageDataTpl(curr)?.mapid() ?? 0);
     this.party.show(ownParty(PARTY), item.length > 0 ? 'win' : 'xuruo');
@@ -75,8 +72,7 @@ export default prefab(AutoFightResultWindow, f => (
     <Line name="Rank" bindNode={f.rankLine} caption="#chuandaoping_game_54" bindValue={f.rank} />
     <Heading text="#base.auto.allreward" />
     <Inset>
-      <RewardGrid bind={f.rewardList} lines={2} />
-      <EmptyState bindNode={f.emptyTip} text="#autoFight.nothing" still="basket" />
+      <RewardGrid bind={f.rewardList} lines={2} empty={<EmptyState text="#autoFight.nothing" still="basket" />} />
     </Inset>
     <Row justify="center">
       <PrimaryButton name="BtnOK" text="#common.ok" />

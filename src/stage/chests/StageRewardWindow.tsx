@@ -34,7 +34,6 @@ export class StageRewardWindow extends UIBaseWindow<number> {
   bar!: ProgressBarComp;
   rewardContent!: RewardRow;
   listView!: ListView<StageRewardEntry>;
-  emptyTip!: Node;
   drawBtn!: MeskButton;
   glow!: Node;
   private _chapterId = 0;
@@ -86,7 +85,6 @@ export class StageRewardWindow extends UIBaseWindow<number> {
     this.showGoal(chests.at(-1));
     const earlier = chests.slice(0, -1).filter(({ rewardConfig }) => rewardConfig.rewardLength() > 0);
     this.listView.InitWithNum(earlier.length, earlier.toReversed());
-    this.emptyTip.active = earlier.length === 0;
   }
 
   private showDrawButton(chests: readonly StageRewardEntry[]): void {
@@ -123,17 +121,12 @@ export default prefab(StageRewardWindow, f => (
       <Progress name="Bar" bind={f.bar} color="gold" text="count" width={440} height={28} />
     </Column>
     <Heading text="#stageChest.onTheWay" />
-    <Column height={124}>
-      <ListView bind={f.listView} m_CellGameObject={stageRewardItem} grow={1} />
-      <Text
-        bindNode={f.emptyTip}
-        text="#stageChest.noneOnTheWay"
-        tone="faint"
-        floating={true}
-        centerX={0}
-        centerY={0}
-      />
-    </Column>
+    <ListView
+      bind={f.listView}
+      m_CellGameObject={stageRewardItem}
+      m_Empty={<Text text="#stageChest.noneOnTheWay" tone="faint" />}
+      height={124}
+    />
     <Row justify="center">
       <Box width={200} height={70}>
         <Sprite bindNode={f.glow} picture={windowArt.glow()} width={340} height={130} />

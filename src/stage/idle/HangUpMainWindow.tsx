@@ -35,7 +35,6 @@ export class HangUpMainWindow extends UIBaseWindow {
   content!: Node;
   outlook!: HangUpTipsCell;
   dropList!: ListView<Thing>;
-  emptyTip!: Node;
   tips!: RichText;
   /** The tapped resource: what it will be a stage further on. */
   private _outlookOf: EHeadResType | undefined;
@@ -64,7 +63,7 @@ export class HangUpMainWindow extends UIBaseWindow {
 
   private showRates(): void {
     const { vipLevel } = dal.session;
-    const bonus = vipBenefit(dal.tploader, EnumVipBenefitCode.Type1001, vipLevel);
+    const bonus = vipBenefit(dal.tploader, EnumVipBenefitCode.IDLE_TIME, vipLevel);
     this.vipLabel.text = `VIP${vipLevel}`;
     this.capLabel.text = LocaleFormat('stage_hang_up_time', Math.floor(ownIdle.cap() / HOUR));
     this.extraTime.text = LocaleFormat('stage_hang_up_add_time', countdownText(bonus * SECOND));
@@ -94,8 +93,6 @@ export class HangUpMainWindow extends UIBaseWindow {
   private showDrops(): void {
     const { items } = dal.fight.currentHangUpData;
     this.dropList.InitWithNum(items.length, items);
-    this.dropList.node.active = items.length > 0;
-    this.emptyTip.active = items.length === 0;
     this.showTime();
   }
 
@@ -140,8 +137,7 @@ export default prefab(HangUpMainWindow, f => (
     </Row>
     <Row bindNode={f.content} gap={space.tight} />
     <Inset>
-      <RewardGrid bind={f.dropList} lines={3} />
-      <EmptyState bindNode={f.emptyTip} text="#idle.nothingYet" still="basket" />
+      <RewardGrid bind={f.dropList} lines={3} empty={<EmptyState text="#idle.nothingYet" still="basket" />} />
     </Inset>
     <RichText bind={f.tips} fontSize={textSize.small} color={color.jadeDeep} align="center" />
     <Row justify="center">

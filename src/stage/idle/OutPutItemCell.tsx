@@ -22,7 +22,7 @@ export interface RateRow {
 
 /** What idling at a stage brings the player. */
 export function rateRows(stage = dal.fight.stageTpl): RateRow[] {
-  const vipAdd = vipBenefit(dal.tploader, EnumVipBenefitCode.Type1009, dal.session.vipLevel) / PER_CENT;
+  const vipAdd = vipBenefit(dal.tploader, EnumVipBenefitCode.IDLE_GAINS, dal.session.vipLevel) / PER_CENT;
   return ownIdle.rates(stage).map(rate => ({ iconUrl: rate.type, addVal: ownIdle.rateText(rate), vipAdd }));
 }
 

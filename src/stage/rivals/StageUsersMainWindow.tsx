@@ -1,6 +1,6 @@
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
-import { Column, type Label, type Node, prefab, Sprite } from '#engine';
+import { Column, type Label, prefab, Sprite } from '#engine';
 import { EWindowType } from '#enums';
 import type { StageUserInfo } from '#protocol/experience';
 import { ListView } from '#ui/kit/list';
@@ -33,7 +33,6 @@ export class StageUsersMainWindow extends UIBaseWindow<number> {
   figures!: Parade;
   tabList!: TabListComp;
   userList!: ListView<StageUserInfo>;
-  emptyTip!: Node;
   private _users: readonly StageUserInfo[] = [];
 
   protected override onLoad(): void {
@@ -50,7 +49,6 @@ export class StageUsersMainWindow extends UIBaseWindow<number> {
     );
     this._users = users;
     this.userList.InitWithNum(users.length, users);
-    this.emptyTip.active = users.length === 0;
     this.figures.show(users.slice(0, MOST_FIGURES).map(({ useIcon }) => imageOfIcon(useIcon)));
   }
 
@@ -73,14 +71,13 @@ export default prefab(StageUsersMainWindow, f => (
     <Column>
       <TabListComp bind={f.tabList} tabPre={tabOfWidth(119)} selectedKey={TABS[0].key} items={TABS} />
       <Inset height={330}>
-        <ListView name="Users" bind={f.userList} m_CellGameObject={stageUsersHeadItem} m_Row={4} grow={1} />
-        <EmptyState
-          bindNode={f.emptyTip}
-          text="#rivals.nobody"
-          active={false}
-          floating={true}
-          centerX={0}
-          centerY={0}
+        <ListView
+          name="Users"
+          bind={f.userList}
+          m_CellGameObject={stageUsersHeadItem}
+          m_Row={4}
+          m_Empty={<EmptyState text="#rivals.nobody" />}
+          grow={1}
         />
       </Inset>
     </Column>

@@ -12,8 +12,8 @@ const tables = () =>
   loadTables({
     stageData: [{ id: 1, hangUpLimit: 600, hangupExp: 100, hangupMoney: 7 }],
     vipRule: [
-      { vipLevel: VIP, benefitCode: EnumVipBenefitCode.Type1001, benefitValue: 300 },
-      { vipLevel: VIP, benefitCode: EnumVipBenefitCode.Type1003, benefitValue: 2 },
+      { vipLevel: VIP, benefitCode: EnumVipBenefitCode.IDLE_TIME, benefitValue: 300 },
+      { vipLevel: VIP, benefitCode: EnumVipBenefitCode.PAID_FAST_IDLES, benefitValue: 2 },
     ],
     recoverResource: [{ id: 1, init: 1, max: 3, costType: EHeadResType.LING_SHI, price: [10, 20, 30] }],
     constants: { 'lilian.stage.target.desc': '10_501|20_502|10_503' },

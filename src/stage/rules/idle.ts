@@ -22,7 +22,7 @@ export const idlePeriod = ({ constantTpl }: Pick<TableSet, 'constantTpl'>): numb
 
 /** The longest idle time that counts. */
 export const idleCap = (tables: Pick<TableSet, 'vipRuleTpl'>, stage: IdleStage, vipLevel: number): number =>
-  inMilliseconds(stage?.hangUpLimit() ?? 0) + vipBenefit(tables, EnumVipBenefitCode.Type1001, vipLevel) * SECOND;
+  inMilliseconds(stage?.hangUpLimit() ?? 0) + vipBenefit(tables, EnumVipBenefitCode.IDLE_TIME, vipLevel) * SECOND;
 
 /** The time that counts so far. A `beginTime` of 0 says that nothing runs. */
 export const idleTime = (beginTime: number, now: number, cap: number): number =>
@@ -71,7 +71,7 @@ export function fastIdleOffer(
 ): FastIdleOffer {
   const row = tables.recoverResourceTpl.getRecoverResourceTpl(FAST_IDLE);
   const free = row.init() + extraFree;
-  const paid = row.max() + vipBenefit(tables, EnumVipBenefitCode.Type1003, vipLevel);
+  const paid = row.max() + vipBenefit(tables, EnumVipBenefitCode.PAID_FAST_IDLES, vipLevel);
   return {
     freeLeft: Math.max(free - (fastNum - fastBuyNum), 0),
     paidLeft: Math.max(paid - fastBuyNum, 0),

@@ -14,7 +14,7 @@ export const ownIdle = {
   time: (): number => idleTime(dal.fight.currentHangUpData.beginTime, timestampMs(), ownIdle.cap()),
 
   rates: (stage = dal.fight.stageTpl): RewardItem[] =>
-    idleRates(stage, PrivilegeInfo(EnumVipBenefitCode.Type1009).value),
+    idleRates(stage, PrivilegeInfo(EnumVipBenefitCode.IDLE_GAINS).value),
 
   /** "+125/分" */
   rateText({ number }: RewardItem): string {
@@ -33,6 +33,6 @@ export const ownIdle = {
     fastIdleOffer(
       dal.tploader,
       { fastNum: dal.fight.currentFastNum, fastBuyNum: dal.fight.currentFastBuyNum },
-      { extraFree: PrivilegeInfo(EnumVipBenefitCode.Type1002).value, vipLevel: dal.session.vipLevel },
+      { extraFree: PrivilegeInfo(EnumVipBenefitCode.FREE_FAST_IDLES).value, vipLevel: dal.session.vipLevel },
     ),
 };

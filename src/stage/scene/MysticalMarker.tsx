@@ -23,9 +23,10 @@ export class MysticalMarker extends UIBasePanel {
   setData(stageId: number): void {
     const { mysticalTpl } = dal.tploader;
     const row = mysticalTpl.getMysticalPart(stageId);
-    const level = dal.general.getCurrentMysticalLevel();
-    this.node.active = row !== null && mysticalTpl.getTpl(level + 1) !== null;
+    this.node.active = row !== null;
     if (!row) return;
+    const level = dal.general.getCurrentMysticalLevel();
+    this.node.active = mysticalTpl.getTpl(level + 1) !== null;
     const isMet = FunctionOpenConditionDetectionStr(row.condition() ?? '');
     this.mySticalName.text = LocaleDesc(row.stageName());
     this.grayNode.grayscale = this.lockNode.active = !isMet;

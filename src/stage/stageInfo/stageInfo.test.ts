@@ -63,7 +63,7 @@ test('a pass record replays, and afterwards the list is back; one without a figh
 test('the ranking names stages, and a head leads to its card', async () => {
   await play({ as: traveller });
   await press('Stage5 BtnStage', 'BtnRanks');
-  const { my, ranks } = dal.rank.getRankInfo(ERankType.TYPE201)!;
+  const { my, ranks } = dal.rank.getRankInfo(ERankType.CAMPAIGN)!;
   expect(text('StagePassRankWindow Own')).toMatch(new RegExp(`^${my?.rank} .* 3-5$`));
   expect(text('StagePassRankWindow 0')).toContain(ranks[0].info!.player!.name);
   await press('StagePassRankWindow 0 BtnHead');

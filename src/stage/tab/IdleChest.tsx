@@ -69,7 +69,7 @@ export class IdleChest extends UIBasePanel {
   }
 
   private showCurrentHangUpView(): void {
-    this.content.active = dal.fight.currentHangUpData.beginTime !== 0 && isFunctionOpen(EFunctionOpenId.TYPE_102);
+    this.content.active = dal.fight.currentHangUpData.beginTime !== 0 && isFunctionOpen(EFunctionOpenId.IDLE);
     const [time, cap] = [ownIdle.time(), ownIdle.cap()];
     const share = cap > 0 ? time / cap : 1;
     this.progressHangUp.showShare(share);

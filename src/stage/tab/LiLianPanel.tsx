@@ -26,8 +26,7 @@ import { hundredDrawsButton } from './widgets/HundredDrawsButton';
 import { topRankPart } from './widgets/TopRankPart';
 import { trilifeButton } from './widgets/TrilifeButton';
 
-const FAST_IDLE = EFunctionOpenId.TYPE_504;
-const AUTO_FIGHT = EFunctionOpenId.TYPE_1046;
+const { FAST_IDLE, AUTO_FIGHT } = EFunctionOpenId;
 
 /** Seconds that the map has to itself before the next fight is drawn. */
 const HEAD_START = 6;
@@ -35,8 +34,8 @@ const HEAD_START = 6;
 /** Whoever leads the realm on the road need not wait for the function. */
 const canAutoFight = (): boolean =>
   isFunctionOpen(AUTO_FIGHT) ||
-  PrivilegeInfo(EnumVipBenefitCode.Type4003).value > 0 ||
-  dal.rank.getRankVals(ERankType.TYPE201)?.rank === 1;
+  PrivilegeInfo(EnumVipBenefitCode.AUTO_FIGHT).value > 0 ||
+  dal.rank.getRankVals(ERankType.CAMPAIGN)?.rank === 1;
 
 /** The campaign's tab: a chapter's map, and over it all that leads on from there. */
 export class LiLianPanel extends UIBasePanel {
@@ -121,7 +120,7 @@ export const liLianWindow = prefab(LiLianPanel, f => (
       <Nested of={chapterPlaque} centerX={0} top={132} />
       <Nested of={topRankPart} left={108} top={196} />
       <Nested of={fateTravelCtrl} right={108} top={196} />
-      <RankWarning rankType={ERankType.TYPE201} centerX={0} top={276} />
+      <RankWarning rankType={ERankType.CAMPAIGN} centerX={0} top={276} />
 
       <Nested of={idleChest} left={10} bottom={152} />
       <Nested of={hundredDrawsButton} right={108} bottom={356} />

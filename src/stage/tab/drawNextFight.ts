@@ -10,7 +10,7 @@ export async function drawNextFight(): Promise<void> {
   await engine.pending.track('things', import('#art/things'));
   const stage = fight.nextStageTpl;
   if (!stage) return;
-  const own = role.lineUps.getFormationRoleUidList(EFormationType.type_0).map(id => role.getRoleInfo(id)?.id);
+  const own = role.lineUps.getFormationRoleUidList(EFormationType.MAIN).map(id => role.getRoleInfo(id)?.id);
   const foes = stageWaves(stage)[0].npcIds.map(id => tploader.npcInstance.getTpl(id).roleId());
   const roleIds = [...new Set([...own, ...foes])].flatMap(id => id || []);
   const { drawAhead } = await engine.pending.track('next fight', import('#battleview/display/drawAhead'));

@@ -1,5 +1,5 @@
 import { space } from '#art/theme';
-import { Box, prefab, type Ref } from '#engine';
+import { Box, type Element, prefab, type Ref } from '#engine';
 import { ICON_SIZE, Icon, type ItemIcon, iconOf, type Thing } from '#ui/items/icon';
 import { ListView, ListViewItem } from '#ui/kit/list';
 
@@ -21,8 +21,14 @@ const rewardCell = prefab(RewardCell, f => (
   </Box>
 ));
 
+interface RewardGridProps {
+  bind: Ref<ListView<Thing>>;
+  lines: number;
+  empty?: Element;
+}
+
 /** What the road has brought, or may bring. It shows so many lines and scrolls to the others. */
-export const RewardGrid = ({ bind, lines }: { bind: Ref<ListView<Thing>>; lines: number }) => (
+export const RewardGrid = ({ bind, lines, empty }: RewardGridProps) => (
   <ListView
     name="Things"
     bind={bind}
@@ -31,6 +37,7 @@ export const RewardGrid = ({ bind, lines }: { bind: Ref<ListView<Thing>>; lines:
     m_Spacing={space.tight}
     m_SpacingBetween={space.small}
     m_ShrinksTo={SIDE}
+    m_Empty={empty}
     height={lines * (SIDE + space.tight) - space.tight}
   />
 );

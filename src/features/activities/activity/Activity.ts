@@ -25,7 +25,7 @@ import {
   WitchAdventureActivityInfo,
 } from './records';
 
-const LOGIN_PASSES = [Gift.BADGE_LOGIN_PASS, Gift.WISH_LOGIN_PASS, Gift.STREET_LOGIN_PASS];
+const LOGIN_PASSES = [Gift.BADGE_LOGIN_PASS, Gift.WISH_LOGIN_PASS];
 const WEEK_CARDS = [Gift.WEEK_CARD, Gift.PRAY_HOUSE_WEEK_CARD];
 
 /** The record of each running activity, and the requests that change them. */
@@ -242,7 +242,8 @@ export class Activity extends CompBase {
 }
 
 function openLine(record: Base_ActivityInfo, { type, pass }: BuyPassResp): void {
-  if (LOGIN_PASSES.includes(type)) record.loginAwardInfo.pass = pass;
+  const loginPasses = record instanceof WitchAdventureActivityInfo ? [Gift.STREET_LOGIN_PASS] : LOGIN_PASSES;
+  if (loginPasses.includes(type)) record.loginAwardInfo.pass = pass;
   if (WEEK_CARDS.includes(type)) record.wkcardInfo.pass = pass;
   if (type === Gift.BADGE_TRACK_PASS && record instanceof SmeltMedalActivityInfo) record.blAwardPass = pass;
 }

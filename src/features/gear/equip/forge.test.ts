@@ -271,7 +271,7 @@ test('the costs follow what comes in while an upgrade is played', async () => {
   const [cost] = elements(blade().toRoleEquipTpl, 'awakeConsume');
   await give(player, goods(cost.id(), 5));
   expect(dal.mq.isLock()).toBe(true);
-  expect(text('EquipUpgradePanel Costs')).toContain(`${held(goods(cost.id()))} /${cost.num()}`);
+  expect(text('EquipUpgradePanel Costs')).toContain(`${held(goods(cost.id()))} / ${cost.num()}`);
 });
 
 test.each([Tab.WASH, Tab.Upgrade])('the gift of tab %s leads to its packs', async key => {

@@ -3,7 +3,7 @@ import { Fill, Sprite } from '#engine';
 import { EActivityType, EGuiGuFreelyGiftType } from '#enums';
 import { ActivityWindow, activityWindow, tabWords } from '#features/activities/activity/frame';
 import { loginPanel } from '#features/activities/activity/line';
-import { giftPanel, highlightedFirst, taskPanel } from '#features/activities/activity/lists';
+import { giftPanel, taskPanel } from '#features/activities/activity/lists';
 import { art } from './art';
 import { weekCardPanel } from './PrayHouseWeekCardPanel';
 import { recruitPanel } from './pray/PrayHouseRecruitPanel';
@@ -20,7 +20,7 @@ export class PrayHouseMainWindow extends ActivityWindow {
 
 const days = loginPanel({ tooEarly: 'common_come_tomorrow_tips', redPointKey: day => `prayHouse-sign-${day}` });
 const tasks = taskPanel({ module: TASK_MODULE, countsFromStepBefore: true, redPointKey: id => `prayHouse-task-${id}` });
-const gifts = giftPanel({ giftType: EGuiGuFreelyGiftType.PRAY_HOUSE_GIFT, order: highlightedFirst });
+const gifts = giftPanel({ giftType: EGuiGuFreelyGiftType.PRAY_HOUSE_GIFT, isHighlightedFirst: true });
 
 const help = 'pray_house';
 const words = (name: string) => ({ ...tabWords(`prayHouse.${name}`), help });

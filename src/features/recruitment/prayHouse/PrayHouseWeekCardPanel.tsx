@@ -1,8 +1,8 @@
 import { space } from '#art/theme';
 import { elements } from '#config/elements';
-import { mergeRewards } from '#config/tables/mergeRewards';
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
+import { sumOfRows } from '#core/text/rewards';
 import { Box, Column, type Node, prefab, whole } from '#engine';
 import { EActRewardState, EGuiGuFreelyGiftType, EWindowType } from '#enums';
 import { ActivityPanel } from '#features/activities/activity/frame';
@@ -29,7 +29,7 @@ const daysOf = ({ actId }: Base_ActivityInfo) => dal.tploader.wishWeeklyCardTpl.
 function offerCard(record: Base_ActivityInfo): void {
   const days = daysOf(record);
   const atOnce = elements(passOf(record.actId, weekCard.giftType), 'giftReward');
-  const sumOf = (rows: typeof days) => mergeRewards([...atOnce, ...rows.flatMap(row => elements(row, 'highRewards'))]);
+  const sumOf = (rows: typeof days) => sumOfRows([...atOnce, ...rows.flatMap(row => elements(row, 'highRewards'))]);
   const past = days.filter(row => row.day() <= record.wkcardInfo.loginDay);
   openPassWindow(record.actId, weekCard, { all: sumOf(days), earned: sumOf(past) });
 }

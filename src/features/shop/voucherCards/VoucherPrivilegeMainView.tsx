@@ -90,7 +90,8 @@ export class VoucherPrivilegeMainView extends UIBaseWindow {
   private showTime(card: tpl.ContractTpl, isActive: boolean): void {
     const isCounting = isActive && card.duration() > 0;
     this._timer?.stop();
-    this.dailyCountDownView.active = card.duration() > 0;
+    this.dailyCountDownView.active = isActive || card.duration() > 0;
+    this.countText.node.active = card.duration() > 0;
     this.countTitle.text = Locale(isCounting ? 'voucher.get.text.2' : 'voucher.get.text.4');
     this.countText.text = LocaleFormat('voucher.card.days', card.duration());
     if (!isCounting) return;

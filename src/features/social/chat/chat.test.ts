@@ -191,24 +191,36 @@ test('what may not be said is refused', async () => {
 
 test('a chat line that is lost with the connection comes back into the box, unless it was said', async () => {
   const { server } = await play({ as: traveller });
-  const box = () => find('EditBox').getComponent(EditBox)!.text;
+  const box = () => find('EditBox').getComponent(EditBox)!;
   const send = async (words: string) => {
     write('EditBox', words);
-    await press('BtnSend');
+    box().onEnd!(box(), true);
+    await turn(0.3);
   };
   await press('Tab_CHAT');
+  // A command shows no line.
+  for (const words of ['@Res 3_0_5', '大家好']) await send(words);
   enterTunnel();
-  await send('有人在吗');
-  expect(box()).toBe('');
+  // Nothing appears, so it is said again.
+  for (const words of ['有人在吗', '有人在吗']) await send(words);
+  expect(box().text).toBe('');
   await leaveTunnel();
-  expect(box()).toBe('有人在吗');
+  expect(box().text).toBe('有人在吗');
 
   server.switches.delay = 60_000;
-  await press('BtnSend');
+  await send('有人在吗');
   server.cutLines();
   server.switches.delay = 0;
   await leaveTunnel();
-  expect([contents(CHAT_WORLD).at(-1), box()]).toEqual(['有人在吗', '']);
+  expect([contents(CHAT_WORLD).at(-1), box().text]).toEqual(['有人在吗', '']);
+
+  // Who has typed it anew meanwhile does not get the lost one as well.
+  enterTunnel();
+  await send('在的');
+  write('EditBox', '在的');
+  await leaveTunnel();
+  await send('在的');
+  expect([contents(CHAT_WORLD).at(-1), box().text]).toEqual(['在的', '']);
 });
 
 test('the cross-server channel reaches another realm, and the world does not', async () => {

@@ -183,7 +183,8 @@ export class EndlessTower extends TowerNames {
 
   private addSupport(role: EndlessTowerRole): void {
     const info = this.endlessTowerInfo;
-    info.roleList = [...info.roleList.filter(({ instanceId }) => instanceId !== role.instanceId), role];
+    if (info.roleList.some(({ instanceId }) => instanceId === role.instanceId)) return;
+    info.roleList = [...info.roleList, role];
   }
 
   private announce(event: Event): void {

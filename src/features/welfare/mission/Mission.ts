@@ -7,7 +7,7 @@ import { timestampMs } from '#core/time/serverTime';
 import { putFirst } from '#core/util/putFirst';
 import { type ELimitTaskOpenType, type ESevenDayType, TaskEnum, WealType } from '#enums';
 import { type LimitTaskDraw, type LimitTaskInfo, MissionService, type TaskGroupInfo } from '#protocol/mission';
-import { byTaskState, isFinished } from '#ui/tasks/states';
+import { byTaskState, claimedLast, isFinished } from '#ui/tasks/states';
 import { CELEBRATION_FINAL } from './celebration/ids';
 import { MissionInfo, TaskTrigger } from './MissionInfo';
 import { currentOfEachGroup, firstOfEachChain } from './orders';
@@ -132,6 +132,11 @@ export class Mission extends CompBase {
     if (type !== TaskEnum.ACHIEVE) return tasks;
     const stagesFirst = putFirst(tasks, ({ tpl }) => tpl.triggerType() === TaskTrigger.STAGE);
     return putFirst(stagesFirst, task => !task.isClaimed);
+  }
+
+  /** All tasks of a kind, those that are not open among them. */
+  getGoals(type: TaskEnum): MissionInfo[] {
+    return putFirst(this._tasks.all(type), task => task.isClaimable).sort(claimedLast);
   }
 
   /** The boxes of the day or the week, the smallest first. */

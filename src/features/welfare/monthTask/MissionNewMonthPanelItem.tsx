@@ -30,8 +30,7 @@ export class MissionNewMonthPanelItem extends ListViewItem<number> {
     this.ground.picture = art.group(Number(iconId));
     this.title.text = Locale(`task.month.titleDetail${iconId}`);
     this.progress.text = `<color=#66C366>${finished}/</color><color=#F1EEEA>${totalNum}</color>`;
-    const rewards = tploader.monthTaskTpl.getGroupRewardList(groupId);
-    this.rewards.show(rewards.map(({ type, id, num }) => ({ type, itemId: id, number: num })));
+    this.rewards.show(tploader.monthTaskTpl.getGroupRewardList(groupId));
     this.dot.updateTypeList([`mission-${TaskEnum.MONTH}-${groupId}`]);
   }
 

@@ -5,7 +5,7 @@ import { PathConfig } from '#core/PathConfig';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { EOtherRechargeType, type ESevenDayType } from '#enums';
 import { RechargeUtil } from '#features/shop/recharge/RechargeUtil';
-import type { GiftOffer } from '#ui/items/gifts/index';
+import { type GiftOffer, supplyOf } from '#ui/items/gifts/index';
 import { Alert } from '#ui/kit/alert';
 import { byTaskState, type TaskEntry, taskEntryOf } from '#ui/tasks';
 import { absoluteDay, type ESevenDayMainTab } from './rules';
@@ -37,8 +37,7 @@ export function dayOffers(type: ESevenDayType, day: number, page: ESevenDayMainT
       price,
       costs: elements(row, 'price'),
       discount: row.discount(),
-      bought: sevenDayChallenge.goodsInfo.get(id)?.num ?? 0,
-      limit: row.buyLimit(),
+      ...supplyOf(sevenDayChallenge.goodsInfo.get(id)?.num ?? 0, row.buyLimit(), true),
       onBuy() {
         if (closed) Alert.show(closed);
         else if (price)

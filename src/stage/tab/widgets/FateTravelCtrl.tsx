@@ -12,7 +12,7 @@ import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
 import { roleAhead } from './roleAhead';
 import { WidgetPlate } from './WidgetPlate';
 
-const FATE_TRAVEL = SystemFunctionIdDefine.TYPE_613;
+const { FATE_TRAVEL } = SystemFunctionIdDefine;
 
 /** How far the tasks of the journey of fate have come, and who waits at their end. */
 export class FateTravelCtrl extends UIBasePanel {

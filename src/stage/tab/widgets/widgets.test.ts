@@ -12,7 +12,7 @@ import { roleAhead } from './roleAhead';
 import { bestPlace } from './TopRankPart';
 import { trendOf } from './TrilifeButton';
 
-const { TYPE102: POWER, TYPE201: ROAD, TYPE202: CLOSED } = ERankType;
+const { POWER, CAMPAIGN: ROAD, CLIMB: CLOSED } = ERankType;
 
 // biome-ignore format: one case a line
 test.each<[ranks: [ERankType, number][], place: string, title: string]>([

@@ -5,8 +5,6 @@ import { ActivityPopup } from '../frame/ActivityPopup';
 import { buyGift, priceOf } from '../lists/buying';
 import type { LinePassData } from './PaidLine';
 
-const thingsOf = (sum: LinePassData['all']) => sum.map(({ type, id, num }) => ({ type, itemId: id, number: num }));
-
 /** Sells the paid line of login days or of a track. */
 export class LinePassWindow extends ActivityPopup<LinePassData> {
   sheet!: OfferSheet;
@@ -16,11 +14,9 @@ export class LinePassWindow extends ActivityPopup<LinePassData> {
   }
 
   protected override start(): void {
-    const { pass, picture, pitch, all, earned, ...headings } = this.initData;
+    const { pass, picture, pitch, ...sums } = this.initData;
     this.sheet.show({
-      ...headings,
-      all: thingsOf(all),
-      earned: thingsOf(earned),
+      ...sums,
       title: LocaleDesc(pass.name()),
       picture: picture(),
       pitch: Locale(pitch),

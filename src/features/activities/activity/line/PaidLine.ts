@@ -1,5 +1,5 @@
 import type { tpl } from '#config/schema';
-import type { mergeRewards } from '#config/tables/mergeRewards';
+import type { RewardItem } from '#core/text/rewards';
 import type { Picture } from '#engine';
 import type { EGuiGuFreelyGiftType, EWindowType } from '#enums';
 import type { RewardLine } from '#ui/items/lines';
@@ -31,12 +31,10 @@ export interface LineClaimData extends LineStep {
   readonly pass: tpl.GuiGuFreelyGift;
 }
 
-type Sum = ReturnType<typeof mergeRewards>;
-
 /** What the two rows of the pass window hold. */
 export interface LineSums {
-  readonly all: Sum;
-  readonly earned: Sum;
+  readonly all: readonly RewardItem[];
+  readonly earned: readonly RewardItem[];
   /** The first row holds the free line alone. */
   readonly isAllFree?: boolean;
   /** A language key, where the second row is more than what the pass pays at once. */

@@ -45,7 +45,8 @@ function stepOf(record: Base_ActivityInfo, row: tpl.ActivityBadgeLoginGiftTpl, l
   );
   const paid = { things: paidThings, isClaimed: state?.v3 === CLAIMED };
   const claim = () => (look.claim ? look.claim(actId, [row.id()]) : dal.activity.GetLoginAwardReq(actId, [row.id()]));
-  const showsBothFirst = line && !free.isClaimed && !(isBought && look.claimsAtOnce);
+  const isPaidAlone = state?.v2 !== CLAIMABLE && state?.v3 === CLAIMABLE;
+  const showsBothFirst = line && !free.isClaimed && !isPaidAlone && !(isBought && look.claimsAtOnce);
   return {
     label,
     isReached: day <= record.loginDay,

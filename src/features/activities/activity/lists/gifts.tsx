@@ -12,12 +12,11 @@ import { conditionOf } from './condition';
 
 type Gift = tpl.GuiGuFreelyGift;
 
-const STANDS_OUT = 1;
-
 export interface GiftListLook {
   readonly giftType: EGuiGuFreelyGiftType;
   /** Their ids order them, in place of the table's `sort`. */
   readonly isById?: boolean;
+  readonly isHighlightedFirst?: boolean;
   /** Those of equal rank keep the table's order. */
   readonly order?: (a: GiftOffer, b: GiftOffer) => number;
   /** A limit of 0 shows as sold out; otherwise it is no limit. */
@@ -25,8 +24,6 @@ export interface GiftListLook {
 }
 
 export const soldOutLast = (a: GiftOffer, b: GiftOffer): number => Number(a.isSoldOut) - Number(b.isSoldOut);
-
-export const highlightedFirst = (a: GiftOffer, b: GiftOffer): number => Number(b.standsOut) - Number(a.standsOut);
 
 /** A gift of any activity, as its row shows it. */
 export function giftOffer(
@@ -45,11 +42,9 @@ export function giftOffer(
     price: priceOf(gift),
     costs: elements(gift, 'rechargeItems'),
     discount: gift.discount() / 100,
-    bought,
-    limit,
     isSoldOut: hasLimit && bought >= limit,
     limitText: hasLimit ? LocaleFormat('common_shop_buy_times_tips', bought, limit) : '',
-    standsOut: gift.giftShow() === STANDS_OUT,
+    standsOut: gift.giftShow() > 0,
     isLocked,
     requirement: isLocked ? condition.message : undefined,
     onBuy: () => buyGift(gift),
@@ -59,6 +54,7 @@ export function giftOffer(
 export function giftOffers(record: Base_ActivityInfo, look: GiftListLook): GiftOffer[] {
   const gifts = dal.tploader.guiGuFreelyGiftTpl.getTplForTypeActId(record.actId, look.giftType);
   if (look.isById) gifts.sort((a, b) => a.giftId() - b.giftId());
+  if (look.isHighlightedFirst) gifts.sort((a, b) => b.giftShow() - a.giftShow());
   const offers = gifts.map(gift => giftOffer(record, gift, look));
   return look.order ? offers.sort(look.order) : offers;
 }

@@ -39,7 +39,7 @@ export class GuiZhenTanV2XianLingChongSheng extends AltarRolePanel {
     super.onLoad();
     this.listen(dal.role.evtRoleUpdate, this.ask);
     this.listen(dal.role.rises.evtGetRebornRoles, reply => {
-      this._reply = reply;
+      if (reply.instanceId === this.chosen[0]?.instanceId) this._reply = reply;
     });
   }
 

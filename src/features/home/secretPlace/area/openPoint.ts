@@ -15,8 +15,9 @@ export interface PointData {
   readonly target?: SYDTMapLayer;
 }
 
-/** The end of the week closes the map, with all its points. */
-export const isMapOpen = ({ tpl }: PointData): boolean => dal.secretPlace.currentSecretMapId === tpl.mapType();
+/** The end of the week closes the map, with all its points. Maps may share them. */
+export const isMapOpen = ({ tpl }: PointData): boolean =>
+  dal.tploader.homeSecretPlaceMapTpl.getMap(dal.secretPlace.currentSecretMapId)?.mapType() === tpl.mapType();
 
 /** Walks to a point that is within reach, and opens what belongs to it. An exploration can be looked at from afar. */
 export function openPoint(pointId: number, target: SYDTMapLayer): void {

@@ -29,6 +29,8 @@ export class CardTable extends Component {
   /** Taps wait until all is revealed. */
   canClick = false;
   private _laid: Laid[] = [];
+  /** Rare ones that lie open, and have not stepped forward. */
+  private _waiting: Laid[] = [];
   private _reveal: Timer | undefined;
 
   showAtOnce(cards: readonly Card[]): void {
@@ -37,22 +39,43 @@ export class CardTable extends Component {
     this.canClick = true;
   }
 
+  /** As `showAtOnce`, but the player has not met the rare ones: they follow once the card of a tapped role closes. */
+  showUnseen(cards: readonly Card[]): void {
+    this.showAtOnce(cards);
+    this._waiting = this._laid.filter(({ card }) => card.isRare);
+  }
+
   deal(cards: readonly Card[], onRevealed: () => void): void {
     this.lay(cards);
     const laid = this._laid;
-    const queue = laid.filter(({ card }) => card.isRare);
+    const next = this.revealing(
+      laid.filter(({ card }) => card.isRare),
+      onRevealed,
+    );
+    for (const [index, { card, view }] of laid.entries()) {
+      view.drop(card, DROP_GAP * index, index === laid.length - 1 ? next : undefined);
+    }
+    if (laid.length === 0) next();
+  }
+
+  /** Each call has the next one step forward. */
+  private revealing(queue: Laid[], onRevealed?: () => void): () => void {
+    const laid = this._laid;
     const next = () => {
       // A later result has taken the table, or the window is gone.
       if (!this.isValid || laid !== this._laid) return;
       const one = queue.shift();
       this.canClick = !one;
       if (one) this.reveal(one, next);
-      else onRevealed();
+      else onRevealed?.();
     };
-    for (const [index, { card, view }] of laid.entries()) {
-      view.drop(card, DROP_GAP * index, index === laid.length - 1 ? next : undefined);
-    }
-    if (laid.length === 0) next();
+    return next;
+  }
+
+  private look(card: Card): void {
+    const others = this._waiting.filter(one => one.card !== card);
+    this._waiting = [];
+    openRoleInfo(card, others.length > 0 ? this.revealing(others) : undefined);
   }
 
   private lay(cards: readonly Card[]): void {
@@ -60,10 +83,11 @@ export class CardTable extends Component {
     this._reveal?.stop();
     for (const { view } of this._laid) view.node.destroy();
     this.canClick = false;
+    this._waiting = [];
     this._laid = cards.slice(0, slots.length).map((card, index) => {
       if (card.type === EHeadResType.ROLE && !card.role) console.log('配置错误', card.itemId);
       const view = resultCard.make();
-      view.button.onClick = () => this.canClick && openRoleInfo(card);
+      view.button.onClick = () => this.canClick && this.look(card);
       slots[index].addChild(view.node);
       return { card, view };
     });

@@ -80,6 +80,7 @@ export class ResultCard extends Component {
         node.angle = SHAKE.angle * share * Math.sin(2 * Math.PI * SHAKE.rounds * share);
       })
       .start();
+    back.node.active = true;
     back.isLoop = false;
     back.animation = isGreat(card) ? 'baokai2' : 'baokai';
     back.setCompleteCallback(() => {

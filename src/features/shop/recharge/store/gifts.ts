@@ -5,7 +5,7 @@ import { Locale } from '#core/text/Locale';
 import { parseRewardItemList } from '#core/text/rewards';
 import { EOtherRechargeType, type EWeekMonthGiftType } from '#enums';
 import type { WeekMonthGiftConfig as Gift } from '#protocol/privilege';
-import type { GiftOffer } from '#ui/items/gifts/GiftRow';
+import { type GiftOffer, supplyOf } from '#ui/items/gifts/GiftRow';
 import { NO_CONDITION } from '../../privilege/storeRules';
 import { type RechargeRequestOptions, RechargeUtil } from '../RechargeUtil';
 
@@ -28,14 +28,13 @@ export function buyStoreGift(gift: Gift, options?: RechargeRequestOptions): void
   RechargeUtil.instance.sendRechargeOtherRequest(priceRowOf(gift), info, options);
 }
 
-/** A gift as the gift row shows it. */
-export const storeOffer = (gift: Gift): GiftOffer => ({
+/** A gift as the gift row shows it. Only the tower's may be without a limit. */
+export const storeOffer = (gift: Gift, isLimited = true): GiftOffer => ({
   title: Locale(gift.name),
   picture: PathConfig.Img_ItemIcon.setValues(gift.icon),
   things: parseRewardItemList(gift.rewards),
   price: priceOf(gift),
   discount: gift.rate / 100,
-  bought: dal.privilege.getBuyNum(gift.id),
-  limit: gift.payNum,
+  ...supplyOf(dal.privilege.getBuyNum(gift.id), gift.payNum, isLimited),
   onBuy: () => buyStoreGift(gift),
 });

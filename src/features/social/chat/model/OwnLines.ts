@@ -15,13 +15,15 @@ export class OwnLines {
   private sent: Line[] = [];
   private unsaid: Line[] = [];
 
+  /** What was not said before, and is said now, does not come back. */
   note(line: Line): void {
+    this.unsaid = this.unsaid.filter(one => !isSamePlace(one, line) || one.content !== line.content);
     this.sent.push(line);
   }
 
   /** The server answers in order, so what left before it is done; in the other script the words may differ. */
   hear(line: Place): void {
-    const index = this.sent.findIndex(one => isSamePlace(one, line));
+    const index = this.sent.findIndex(one => isSpoken(one) && isSamePlace(one, line));
     this.sent.splice(0, index + 1);
   }
 
@@ -37,10 +39,10 @@ export class OwnLines {
     this.unsaid.push(...this.sent.splice(0).filter(isSpoken));
   }
 
-  /** All that was not said there, as one line. It is given once. */
+  /** All that was not said there, as one line, however often it was tried. It is given once. */
   takeBack(place: Place): string {
     const lines = this.unsaid.filter(one => isSamePlace(one, place));
     this.unsaid = this.unsaid.filter(one => !lines.includes(one));
-    return lines.map(({ content }) => content).join(' ');
+    return [...new Set(lines.map(({ content }) => content))].join(' ');
   }
 }

@@ -118,7 +118,7 @@ export class EndlessTowerRecruitWindow extends UIBaseWindow<PoolData> {
   }
 
   private showAtOnce(): void {
-    this.table.showAtOnce(this.takeBatch());
+    this.table.showUnseen(this.takeBatch());
     this.showButtons();
   }
 

@@ -131,6 +131,33 @@ test('the hall leads to a due round, in which an unknown rare role steps forward
   expect([first.length > 0, await watchReveals()]).toEqual([true, []]);
 });
 
+test('rare roles whose batch came while the line was lost follow the first role that is looked at', async () => {
+  await play({
+    as: newcomer,
+    edition: 'tower',
+    prepare(player) {
+      standingAt(3)(player);
+      player.server.random = () => 0.999;
+      drawBatch(player, TOWER);
+    },
+  });
+  await press('Tab_DONG_TIAN', 'Unit_ZHAO_MU', 'BtnEndless');
+  expect([isVisible('PanelAgain'), isVisible('RecruitRoleInfoWindow')]).toEqual([true, false]);
+  const seen: string[] = [];
+  await press('PanelRole5 BtnClick');
+  while (isVisible('RecruitRoleInfoWindow')) {
+    seen.push(text('RecruitRoleInfoWindow'));
+    await press('BtnBack');
+    await turn(2);
+  }
+  const others = dal.endlessTower.getPool(TOWER).newDecomposes.toSpliced(4, 1);
+  const rare = others.filter(card => isHighQuality(dal.tploader, card));
+  expect([rare.length > 0, seen.length]).toEqual([true, 1 + rare.length]);
+  await press('PanelRole5 BtnClick', 'BtnBack');
+  await turn(2);
+  expect(isVisible('RecruitRoleInfoWindow')).toBe(false);
+});
+
 test('claimed rounds widen the endless pool as the preview says, and a batch has three rare cards at most', async () => {
   const { player, server } = await play({ prepare: holding(4) });
   const rolesOf = (keys: readonly string[]) =>

@@ -56,6 +56,17 @@ export class EndlessTowerMonsterItem extends Component {
     this.showPulse(this.isOpen && lock.state === EEndlessTowerSignLockState.SELECT);
   }
 
+  /** For a storey that the tables lack. */
+  clear(): void {
+    this._tpl = undefined;
+    this._isWin = false;
+    this._lockTips = '';
+    this.room.picture = art.storey(false);
+    this.placeLabel.text = '';
+    for (const part of [this.showNode, this.winMark, this.lockGrayBg]) part.active = false;
+    this.showPulse(false);
+  }
+
   protected override onLoad(): void {
     this.button.onClick = () => {
       if (this._lockTips) Alert.show(this._lockTips);

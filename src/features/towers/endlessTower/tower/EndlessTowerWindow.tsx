@@ -33,6 +33,8 @@ export class EndlessTowerWindow extends UIBasePanel {
   hundredDraws!: Node;
   /** The grade that it finds at first is no rise. */
   private _isFilled = false;
+  /** The layer whose find is still to be shown. */
+  private _find: number | undefined;
   /** Until the star that was gained has flown to the badge. */
   private _starsBefore: number | undefined;
 
@@ -51,8 +53,8 @@ export class EndlessTowerWindow extends UIBasePanel {
     const { endlessTower: tower, mq } = dal;
     const kit = WindowKit.instance;
     const chances = [tower.evtEndlessTowerRefreshUpdate, kit.evtWindowChange, mq.evtEmpty];
-    for (const event of chances) this.listen(event, this.checkShowUpgrade);
-    this.listen(tower.evtTowerLayerRewardWin, this.showFind);
+    for (const event of chances) this.listen(event, this.showNews);
+    this.listen(tower.evtTowerLayerRewardWin, this.noteFind);
     this.listen(
       tower.evtTowerLayerRewardFail,
       () => this.isInFront && kit.OpenWindow(EWindowType.ENDLESS_TOWER_FAIL_NEW),
@@ -64,7 +66,7 @@ export class EndlessTowerWindow extends UIBasePanel {
 
   protected override onEnable(): void {
     super.onEnable();
-    this.checkShowUpgrade();
+    this.showNews();
   }
 
   /** No window is open but the one that holds it, if any. */
@@ -79,20 +81,31 @@ export class EndlessTowerWindow extends UIBasePanel {
     if (!this._isFilled) dal.endlessTower.announcedLevel = level;
     this._isFilled = true;
     const grade = layersOf(dal.tploader, level);
-    const items = this.monsterItemList;
     if (grade.length < LAYERS) console.warn('找不到无尽塔模板', level);
-    for (const row of grade) {
-      items[row.showLayer() - 1].updateView(row, layerIdList.includes(row.id()), lockOf(row, grade, layerIdList));
-    }
+    this.monsterItemList.forEach((item, index) => {
+      const row = grade.find(one => one.showLayer() === index + 1);
+      if (row) item.updateView(row, layerIdList.includes(row.id()), lockOf(row, grade, layerIdList));
+      else item.clear();
+    });
     this.plate.updateView(this._starsBefore);
     this.player.updatePower();
     this.topPanel.updateView();
   }
 
-  private showFind({ layerId }: { readonly layerId: number }): void {
+  private noteFind({ layerId }: { readonly layerId: number }): void {
     const kind = dal.tploader.endlessTowerTpl.getEndlessTowerTplById(layerId)?.layerType() ?? Kind.NONE;
-    if (this.isInFront && FINDS.includes(kind))
-      WindowKit.instance.OpenWindow(EWindowType.ENDLESS_TOWER_REWARD, layerId);
+    if (FINDS.includes(kind)) this._find = layerId;
+    this.showNews();
+  }
+
+  /** One after the other, and only while nothing lies before the tower. */
+  private showNews(): void {
+    if (this._find === undefined) {
+      this.checkShowUpgrade();
+    } else if (this.isInFront) {
+      WindowKit.instance.OpenWindow(EWindowType.ENDLESS_TOWER_REWARD, this._find);
+      this._find = undefined;
+    }
   }
 
   private checkShowUpgrade(): void {

@@ -44,8 +44,12 @@ export function takeLayer(row: tpl.EndlessTowerTpl): void {
   } else if (kind === Kind.RECRUIT) {
     WindowKit.instance.OpenWindow(EWindowType.ENDLESS_TOWER_SUPPORT, row);
   } else if (kind === Kind.REWARD) {
-    const callback = ([roleId]: number[]) => claim(roleId);
-    WindowKit.instance.OpenWindow(EWindowType.NewRoleJoin, { id: row.monster(0) ?? 0, isGiftId: true, callback });
+    const id = row.monster(0) ?? 0;
+    const callback = (roleIds: number[]) => {
+      if (roleIds[0]) claim(roleIds[0]);
+      else console.warn('找不到宝箱奖励', id, roleIds);
+    };
+    WindowKit.instance.OpenWindow(EWindowType.NewRoleJoin, { id, isGiftId: true, callback });
   } else {
     claim();
   }

@@ -6,7 +6,7 @@ import { parseRewardItemList } from '#core/text/rewards';
 import { Box, Nested, type Node, prefab } from '#engine';
 import { EOtherRechargeType } from '#enums';
 import { RechargeUtil } from '#features/shop/recharge/RechargeUtil';
-import { GIFT_ROW_HEIGHT, type GiftOffer, type GiftRow, giftRow } from '#ui/items/gifts/index';
+import { GIFT_ROW_HEIGHT, type GiftOffer, type GiftRow, giftRow, supplyOf } from '#ui/items/gifts/index';
 import { ListViewItem } from '#ui/kit/list';
 import { Tag } from '#ui/kit/look';
 import { BANNER } from '../art';
@@ -33,8 +33,7 @@ export class RecommendCommonGiftItem extends ListViewItem<tpl.RecommendGiftTpl> 
     this.row.show({
       title: Locale(pack.name()) + Locale(`recommendGift.reset.${pack.resetType()}`),
       things: elements(pack, 'reward'),
-      bought: dal.recommendGift.giftInfo.get(pack.id())?.buyNum ?? 0,
-      limit: pack.limit(),
+      ...supplyOf(dal.recommendGift.giftInfo.get(pack.id())?.buyNum ?? 0, pack.limit(), pack.limit() > 0),
       ...termsOf(pack),
     });
   }
