@@ -64,7 +64,7 @@ export class GlobalObserver extends Component {
     this._isAttempting = true;
     const isOpen = await dal.reconnect();
     this._isAttempting = false;
-    if (!this.isValid) return;
+    if (!this.isValid || this._isOver) return;
     if (!isOpen) this.reconnect();
     // The models are empty until the state has come. If it does not, the line counts as lost again.
     else if (hasLostLine()) UIRoot.instance.onLoadingStart();

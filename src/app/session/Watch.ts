@@ -32,7 +32,7 @@ export class Watch {
 
   /** Answers whether the line still deserves a sign of life. */
   look(): boolean {
-    const isListening = this.connection.connected && (this._isAnswered || false);
+    const isListening = this.connection.connected && (this._isAnswered || hasLostLine());
     if (isListening && this._unanswered >= MOST_UNANSWERED) {
       this.connection.giveUp();
       return false;

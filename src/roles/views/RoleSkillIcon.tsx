@@ -80,7 +80,7 @@ export class RoleSkillIcon extends UIBasePanel {
     const callback = () => {
       if (toggle.isValid) toggle.isOn = false;
     };
-    WindowKit.instance.OpenWindow(EWindowType.ROLE_SKILL_INFO, { info, roleId, callback });
+    WindowKit.instance.OpenWindow(EWindowType.ROLE_SKILL_INFO, { info, roleId, callback, opener: this.node });
   }
 }
 

@@ -2,8 +2,8 @@ import { css } from '#art/svg';
 import { space, textSize } from '#art/theme';
 import type { RoleSkillInfo } from '#config/values';
 import { LocaleFormat } from '#core/text/Locale';
-import { Column, Fill, type Label, Nested, type Node, prefab, RichText, Row, type Touch } from '#engine';
-import { Dimming, Divider, Text, TipsCard, Title } from '#ui/kit/look';
+import { Column, Fill, inRect, type Label, Nested, type Node, prefab, RichText, Row, type Touch } from '#engine';
+import { Divider, Text, TipsCard, Title } from '#ui/kit/look';
 import { TouchWall } from '#ui/kit/look/TouchWall';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { type RoleSkillIcon, roleSkillIcon, unlockLevelsOf } from './RoleSkillIcon';
@@ -14,6 +14,8 @@ export interface RoleSkillInfoData {
   readonly roleId?: number;
   /** Called when the popup closes. */
   readonly callback?: () => unknown;
+  /** What was tapped: the next tap on it only closes the popup. */
+  readonly opener?: Node;
   /** Adds a line for developers. */
   readonly isShowType?: boolean;
 }
@@ -53,7 +55,8 @@ export class RoleSkillInfoWindow extends UIBaseWindow<RoleSkillInfoData> {
   }
 
   private closeAndPass(touch: Touch): void {
-    touch.passThrough();
+    const { opener } = this.initData;
+    if (!opener?.isValid || !inRect(opener.worldBox, touch)) touch.passThrough();
     this.leave();
   }
 
@@ -93,7 +96,7 @@ const reading = { fontSize: textSize.body, lineHeight: 32 };
 
 export default prefab(RoleSkillInfoWindow, f => (
   <Fill>
-    <Dimming name="closeArea" bindNode={f.closeArea} />
+    <Fill name="closeArea" bindNode={f.closeArea} />
     <TipsCard bindNode={f.card} centerX={0} centerY={60} width={TEXT_WIDTH + 60} add={<TouchWall />}>
       <Row width={TEXT_WIDTH} gap={space.medium}>
         <Nested of={roleSkillIcon} bind={f.skillIcon} />

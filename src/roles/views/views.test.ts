@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { PathConfig } from '#core/PathConfig';
 import { type Component, engine, Sprite } from '#engine';
 import { EWindowType } from '#enums';
-import { touch, turn } from '#testing';
+import { find, touch, turn } from '#testing';
 import { newcomer, play, press } from '#testing/play';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { playerHead } from '#ui/people/PlayerHead';
@@ -32,6 +32,15 @@ test('a skill tells when it unlocks, and stays marked while its description is o
   touch(5, 300);
   await turn(0.5);
   expect([popup(), icon.toggle.isOn]).toEqual([undefined, false]);
+
+  // Below the popup, as in a window, and beside its text.
+  find('MenuFrame')!.addChild(icon.node);
+  icon.node.worldPosition = { x: 60, y: 250 };
+  await press(icon.node);
+  await press(icon.node);
+  expect([popup(), icon.toggle.isOn]).toEqual([undefined, false]);
+  await press(icon.node);
+  expect(popup()).toBeDefined();
 });
 
 test('of two portraits the last one asked for shows; one that failed can be asked for again', async () => {

@@ -1,7 +1,8 @@
 import { Configure } from '#core/settings/Configure';
-import type { Node, Touch } from '#engine';
+import { inRect, type Node, type Touch } from '#engine';
 import { ECampType, EOutlineType } from '#enums';
 import { UIBasePanel } from '../../UIBasePanel';
+import { UIBaseWindow } from '../../UIBaseWindow';
 
 type OnChange = (camp: ECampType, outline: EOutlineType) => unknown;
 
@@ -48,6 +49,7 @@ export abstract class CampOutlineFilter extends UIBasePanel {
     this.btnShowOutline.active = !isOut;
     this.closeTouch.active = isOut;
     if (isOut) this.coverScreen();
+    else this.closeTouch.moveTo(this.node);
   }
 
   protected changeCamp(camp: ECampType): void {
@@ -68,8 +70,8 @@ export abstract class CampOutlineFilter extends UIBasePanel {
     super.onLoad();
     const { closeTouch } = this;
     closeTouch.on('touchStart', (touch: Touch) => touch.passThrough(), this, true);
-    closeTouch.on('touchEnd', this.onClick_BtnHideOutline, this, true);
-    closeTouch.on('touchCancel', this.onClick_BtnHideOutline, this, true);
+    closeTouch.on('touchEnd', this.foldBack, this, true);
+    closeTouch.on('touchCancel', this.foldBack, this, true);
   }
 
   /** Not before: the tabs in the row load with it, so that code can select one while it is folded. */
@@ -77,7 +79,15 @@ export abstract class CampOutlineFilter extends UIBasePanel {
     this.foldOut(false);
   }
 
+  private foldBack(touch: Touch): void {
+    if (!inRect(this.outlineRow.worldBox, touch)) this.foldOut(false);
+  }
+
+  /** Above the whole window: lists often lie over the filter, and keep a touch from what is below them. */
   private coverScreen(): void {
+    let { node } = this;
+    while (node.parent && !node.getComponent(UIBaseWindow)) node = node.parent;
+    this.closeTouch.moveTo(node);
     const { width, height } = Configure.winSize;
     this.closeTouch.setSize(width, height);
     this.closeTouch.worldPosition = { x: width / 2, y: height / 2 };

@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest';
-import { engine } from '#engine';
+import { engine, Node } from '#engine';
 import { ECampType, EOutlineType } from '#enums';
 import { startEngine, tap, touch, turn } from '#testing';
+import { UIBaseWindow } from '../../UIBaseWindow';
 import type { CampOutlineFilter } from './CampOutlineFilter';
 import { campOutlineTab } from './CampOutlineTabComp';
 import { campOutlineTabNewGroup } from './CampOutlineTabNewGroup';
@@ -41,6 +42,35 @@ test('over tab lists: changes are told once, and a tap anywhere folds the outlin
   expect([filter.outlineLayer.active, filter.btnShowOutline.active]).toEqual([false, true]);
   expect(below).toHaveBeenCalled();
   expect([filter.getCampType(), filter.getOutlineType(), calls[0]]).toEqual([2, 3, [2, 3]]);
+});
+
+test('a tap on a list that lies over the filter reaches the list, and folds the outlines back', async () => {
+  startEngine();
+  class Hall extends UIBaseWindow {}
+  const hall = new Node();
+  hall.setSize(640, 1136);
+  hall.position = { x: 320, y: 568 };
+  hall.addComponent(Hall);
+  engine.stage.root.addChild(hall);
+  const filter = campOutlineTab.make();
+  const list = new Node();
+  list.setSize(640, 400);
+  const chosen = vi.fn();
+  list.on('touchEnd', chosen);
+  filter.node.y = 300;
+  hall.addChild(filter.node);
+  hall.addChild(list);
+  await turn();
+  tap(filter.btnShowOutline);
+  await turn();
+  tap(filter.outlineTabListComp.getTabComp(String(EOutlineType.CURE))!.node);
+  expect(filter.outlineLayer.active).toBe(true);
+  tap(list);
+  expect([chosen.mock.calls.length, filter.outlineLayer.active, filter.closeTouch.parent]).toEqual([
+    1,
+    false,
+    filter.node,
+  ]);
 });
 
 test('over tab groups: it starts with what it was given, and can do without outlines', async () => {
