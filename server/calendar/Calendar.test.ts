@@ -10,6 +10,7 @@ import { Content } from '../frame/Content';
 import { DAY, HOUR, MINUTE } from '../frame/days';
 import type { Feature } from '../frame/Feature';
 import { GameServer } from '../frame/GameServer';
+import type { Player } from '../frame/Player';
 import { refuse } from '../frame/Refusal';
 import { Store } from '../frame/Store';
 import { type InRealm, realmState } from '../frame/state';
@@ -150,7 +151,8 @@ test('moments that begin to trail are not done again', () => {
   expect(machine.news()).toEqual(['2.0 midnight', '3.0 midnight']);
 });
 
-test('a new day is told to one after the other, and first to whoever asks for something', async () => {
+/** So many players at midnight, and the numbers of those who have been told the whole state, which takes a while. */
+async function atMidnight(count: number) {
   const told: number[] = [];
   const machine: Machine = new Machine({
     serve(player) {
@@ -163,22 +165,35 @@ test('a new day is told to one after the other, and first to whoever asks for so
       };
     },
   });
-  const visitors = [1, 2, 3, 4].map(number => new Visitor(machine.server, `${number}`));
+  const visitors = Array.from({ length: count }, (_, index) => new Visitor(machine.server, `${index + 1}`));
   for (const visitor of visitors) await visitor.enter();
   machine.time += DAY / 2;
   machine.ring();
+  const ask = async (number: number) => {
+    const visitor = visitors[number - 1];
+    visitor.service(UserService).DelayTestReq({ time: 1 });
+    return (await visitor.hear()).map(([name]) => name);
+  };
+  return { machine, visitors, told, ask };
+}
+
+test('a new day is told to one after the other, and first to whoever asks for something', async () => {
+  const { machine, visitors, told, ask } = await atMidnight(4);
   expect(told).toEqual([1]);
-  visitors[3].service(UserService).DelayTestReq({ time: 1 });
+  expect(await ask(4)).toEqual(['PlayerInfo', 'DelayTestRes']);
   visitors[2].service(LoginService).HeartBeatRequest();
-  expect([await visitors[3].hear(), await visitors[2].hear()]).toMatchObject([
-    [
-      ['PlayerInfo', { registDay: 2 }],
-      ['DelayTestRes', {}],
-    ],
-    [['HeartBeatResponse', {}]],
-  ]);
+  expect(await visitors[2].hear()).toMatchObject([['HeartBeatResponse', {}]]);
   for (let turn = 0; turn < 4; turn++) machine.ring();
   expect(told).toEqual([1, 4, 2, 3]);
+});
+
+test('in a crowd the answer comes at once, and the new day before those who only look on hear of it', async () => {
+  const { machine, visitors, told, ask } = await atMidnight(24);
+  expect([await ask(23), await ask(24), await ask(23), told]).toEqual([...Array(3).fill(['DelayTestRes']), [1]]);
+  while (told.length < 4) machine.ring();
+  expect(told.slice(0, 4)).toEqual([1, 23, 24, 2]);
+  expect(await visitors[23].hear()).toMatchObject([['PlayerInfo', { registDay: 2 }]]);
+  expect([await ask(22), await ask(24)]).toEqual([['PlayerInfo', 'DelayTestRes'], ['DelayTestRes']]);
 });
 
 test('a moment that fails is undone, and time goes on', () => {
@@ -220,6 +235,19 @@ test('who is here gets own moments and the new day without asking', async () => 
   machine.time += 3 * HOUR;
   machine.ring();
   expect(await visitor.hear()).toMatchObject([['PlayerInfo', { registDay: 2 }]]);
+});
+
+test('a player whose own moment fails keeps the new day from nobody else', async () => {
+  expectError(/Player 10000001/);
+  const fail = (owner: InRealm) => {
+    if ((owner as Player).id === PLAYER) throw new Error('broken');
+  };
+  const machine = new Machine({ playerMoments: () => [at(daily(), fail)] });
+  const visitors = ['1', '2'].map(name => new Visitor(machine.server, name));
+  for (const visitor of visitors) await visitor.enter();
+  machine.time += DAY / 2;
+  machine.ring();
+  expect(await visitors[1].hear()).toMatchObject([['PlayerInfo', { registDay: 2 }]]);
 });
 
 test('a refused request does not swallow the moments that came before it', async () => {
