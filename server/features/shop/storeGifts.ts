@@ -42,7 +42,8 @@ function check(player: Player, wish: Wish): void {
   allowOpen(player, functionOfGifts(kind));
   allow(kind !== Kind.Rookie || registDay(player) <= rookieDays(player.server.content), ErrorCode.ACTIVITY_TIME_OUT);
   allow(meets(player, gift.limit() ?? NO_CONDITION), ErrorCode.CONDITIONS_NOT_MET);
-  allow(gift.payNum() === 0 || timesBought(player, gift) < gift.payNum(), ErrorCode.SOLD_OUT);
+  const isEndless = gift.payNum() === 0 && TOWER_KINDS.includes(kind);
+  allow(isEndless || timesBought(player, gift) < gift.payNum(), ErrorCode.SOLD_OUT);
 }
 
 export function countPurchase(player: Player, gift: Gift): void {

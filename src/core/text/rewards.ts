@@ -54,7 +54,7 @@ export interface ListedThing {
 
 export const thingOf = (listed: ListedThing): RewardItem => ({
   type: listed.type(),
-  itemId: listed.id(),
+  itemId: hasId(listed.type()) ? listed.id() : 0,
   number: listed.num(),
 });
 

@@ -6,7 +6,13 @@ import { FunctionOpenConditionDetectionStr } from '#core/opening/FunctionOpenCon
 import { timestampMs } from '#core/time/serverTime';
 import { putFirst } from '#core/util/putFirst';
 import { type ELimitTaskOpenType, type ESevenDayType, TaskEnum, WealType } from '#enums';
-import { type LimitTaskDraw, type LimitTaskInfo, MissionService, type TaskGroupInfo } from '#protocol/mission';
+import {
+  type LimitTaskDraw,
+  type LimitTaskInfo,
+  MissionService,
+  type TaskGroupInfo,
+  TaskInfo,
+} from '#protocol/mission';
 import { byTaskState, claimedLast, isFinished } from '#ui/tasks/states';
 import { CELEBRATION_FINAL } from './celebration/ids';
 import { MissionInfo, TaskTrigger } from './MissionInfo';
@@ -136,7 +142,10 @@ export class Mission extends CompBase {
 
   /** All tasks of a kind, those that are not open among them. */
   getGoals(type: TaskEnum): MissionInfo[] {
-    return putFirst(this._tasks.all(type), task => task.isClaimable).sort(claimedLast);
+    const rows = this.dal.tploader.missionTpl.getMissionTplForType(type).sort((a, b) => a.id() - b.id());
+    const untold = (id: number, target: number) => new MissionInfo(Object.assign(new TaskInfo(), { type, id, target }));
+    const goals = rows.map(row => this._tasks.get(type, row.id()) ?? untold(row.id(), row.targetValue()));
+    return putFirst(goals, task => task.isClaimable).sort(claimedLast);
   }
 
   /** The boxes of the day or the week, the smallest first. */

@@ -2,9 +2,10 @@ import { expect, test, vi } from 'vitest';
 import { loadTables } from '#content/compiler/loadTables';
 import { goods, resource, role } from '#content/write';
 import { dal } from '#core/dal';
+import { timestampMs } from '#core/time/serverTime';
 import { EGrowFundType, EHeadResType, ERankType } from '#enums';
 import type { GrowFundInfo } from '#protocol/privilege';
-import { startEngine } from '#testing';
+import { startEngine, turn } from '#testing';
 import { play } from '#testing/play';
 import { fillingOf } from '../IdleChest';
 import { hundredDrawsOffer } from './hundredDraws';
@@ -61,4 +62,21 @@ test("the button of the hundred draws holds out what is due, else a fund's first
   vi.spyOn(dal.privilege.funds, 'useNewPrivilegeState').mockReturnValue(true);
   const ofGift = dal.tploader.growFundTpl.getTpl(EGrowFundType.GROW)[0].rewards(0)?.num();
   expect(offerOf({ giftId: EGrowFundType.GROW, active: false })).toEqual([false, ofGift]);
+});
+
+test('once more of the hundred draws is due, the button asks until the answer is there', async () => {
+  await play();
+  const ask = vi.spyOn(dal.noviceSign, 'GetNoviceSignInfo').mockReturnValue();
+  vi.spyOn(dal.noviceSign, 'checkNoviceOpen').mockReturnValue(true);
+  vi.spyOn(dal.noviceSign, 'getHasCanGet').mockReturnValue(null);
+  dal.noviceSign.info!.timeRewardTime = timestampMs() + 2000;
+  dal.noviceSign.evtInfoUpdate.trigger();
+  await turn(1);
+  expect(ask).not.toHaveBeenCalled();
+  for (let second = 0; second < 6; second++) await turn(1);
+  const asked = ask.mock.calls.length;
+  expect(asked).toBeGreaterThan(3);
+  dal.noviceSign.evtInfoUpdate.trigger();
+  for (let second = 0; second < 3; second++) await turn(1);
+  expect(ask.mock.calls.length).toBeLessThanOrEqual(asked + 1);
 });

@@ -29,7 +29,7 @@ export const soldOutLast = (a: GiftOffer, b: GiftOffer): number => Number(a.isSo
 export function giftOffer(
   record: Base_ActivityInfo,
   gift: Gift,
-  { isZeroSoldOut = false }: Pick<GiftListLook, 'isZeroSoldOut'>,
+  { isZeroSoldOut = false, isHighlightedFirst }: Pick<GiftListLook, 'isZeroSoldOut' | 'isHighlightedFirst'>,
 ): GiftOffer {
   const limit = Number(gift.limit());
   const bought = record.timesBought(gift.giftId());
@@ -44,7 +44,7 @@ export function giftOffer(
     discount: gift.discount() / 100,
     isSoldOut: hasLimit && bought >= limit,
     limitText: hasLimit ? LocaleFormat('common_shop_buy_times_tips', bought, limit) : '',
-    standsOut: gift.giftShow() > 0,
+    standsOut: isHighlightedFirst ? gift.giftShow() > 0 : gift.giftShow() === 1,
     isLocked,
     requirement: isLocked ? condition.message : undefined,
     onBuy: () => buyGift(gift),
