@@ -65,7 +65,7 @@ export class BuyGiftPrizeItemIcon<Owner = unknown> extends Component {
   }
 
   protected override onLoad(): void {
-    // It takes the tap from the list's cell around it, which would claim the day.
+    // It takes the tap from the list's cell around it, which would ask for the choice.
     this.movePrize.on('touchEnd', this.openPicker, this, true);
   }
 

@@ -73,6 +73,7 @@ export class CardTable extends Component {
   }
 
   private look(card: Card): void {
+    if (!card.role) return;
     const others = this._waiting.filter(one => one.card !== card);
     this._waiting = [];
     openRoleInfo(card, others.length > 0 ? this.revealing(others) : undefined);

@@ -127,6 +127,11 @@ test('the hall leads to a due round, in which an unknown rare role steps forward
   server.random = () => 0.999;
   await press('Tab_DONG_TIAN', 'Unit_ZHAO_MU', 'BtnEndless');
   const first = await watchReveals();
+  server.cutLines();
+  await turn(6);
+  await press('PanelRole5 BtnClick', 'BtnBack');
+  await turn(2);
+  expect(isVisible('RecruitRoleInfoWindow')).toBe(false);
   await press('BtnNext');
   expect([first.length > 0, await watchReveals()]).toEqual([true, []]);
 });

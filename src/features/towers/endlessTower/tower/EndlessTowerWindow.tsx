@@ -33,8 +33,8 @@ export class EndlessTowerWindow extends UIBasePanel {
   hundredDraws!: Node;
   /** The grade that it finds at first is no rise. */
   private _isFilled = false;
-  /** The layer whose find is still to be shown. */
-  private _find: number | undefined;
+  /** The layers whose finds are still to be shown. */
+  private readonly _finds: number[] = [];
   /** Until the star that was gained has flown to the badge. */
   private _starsBefore: number | undefined;
 
@@ -94,17 +94,16 @@ export class EndlessTowerWindow extends UIBasePanel {
 
   private noteFind({ layerId }: { readonly layerId: number }): void {
     const kind = dal.tploader.endlessTowerTpl.getEndlessTowerTplById(layerId)?.layerType() ?? Kind.NONE;
-    if (FINDS.includes(kind)) this._find = layerId;
+    if (FINDS.includes(kind)) this._finds.push(layerId);
     this.showNews();
   }
 
   /** One after the other, and only while nothing lies before the tower. */
   private showNews(): void {
-    if (this._find === undefined) {
+    if (this._finds.length === 0) {
       this.checkShowUpgrade();
-    } else if (this.isInFront) {
-      WindowKit.instance.OpenWindow(EWindowType.ENDLESS_TOWER_REWARD, this._find);
-      this._find = undefined;
+    } else if (this.isInFront && !WindowKit.instance.hasComingWindow) {
+      WindowKit.instance.OpenWindow(EWindowType.ENDLESS_TOWER_REWARD, this._finds.shift()!);
     }
   }
 

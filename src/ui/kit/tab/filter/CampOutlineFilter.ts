@@ -79,6 +79,12 @@ export abstract class CampOutlineFilter extends UIBasePanel {
     this.foldOut(false);
   }
 
+  protected override onDestroy(): void {
+    super.onDestroy();
+    // It may lie outside, where it would keep all touches to itself.
+    this.closeTouch.destroy();
+  }
+
   private foldBack(touch: Touch): void {
     if (!inRect(this.outlineRow.worldBox, touch)) this.foldOut(false);
   }

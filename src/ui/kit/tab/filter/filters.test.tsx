@@ -71,6 +71,10 @@ test('a tap on a list that lies over the filter reaches the list, and folds the 
     false,
     filter.node,
   ]);
+  tap(filter.btnShowOutline);
+  filter.node.destroy();
+  tap(list);
+  expect(chosen).toHaveBeenCalledTimes(2);
 });
 
 test('over tab groups: it starts with what it was given, and can do without outlines', async () => {
