@@ -121,8 +121,8 @@ async function toMainScreen(browser: Browser, address: string) {
   return { script: first.load.script, requests: first.load.requests, secondVisit: second.load.bytes / 1024 };
 }
 
-/** The longest frame on a phone, from the tap that leads into the game until the title has gone. */
-async function arrival(browser: Browser, address: string): Promise<number> {
+/** On a phone, from the tap that leads into the game until the title has gone: the whole time, and the longest frame. */
+async function arrival(browser: Browser, address: string) {
   const context = await browser.newContext(PHONE);
   const { page } = await visit(context, address);
   const game = await logIn(page);
@@ -130,13 +130,16 @@ async function arrival(browser: Browser, address: string): Promise<number> {
   await page.evaluate('(function mark() { performance.mark("frame"); requestAnimationFrame(mark); })()');
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  let whole = 0;
   const frames = await frameTimes(page, async () => {
     await game.tap('BtnStart');
+    const start = performance.now();
     const title = 'engine.stage.root.getChildByPath("Game/UIRoot/HUB/LoginWindow")';
-    await page.waitForFunction(`!${title}`, undefined, { polling: 500, timeout: 0 });
+    await page.waitForFunction(`!${title}`, undefined, { polling: 100, timeout: 0 });
+    whole = performance.now() - start;
   });
   await context.close();
-  return Math.max(...frames.map(({ processor }) => processor));
+  return { whole, longest: Math.max(...frames.map(({ processor }) => processor)) };
 }
 
 /** Measures the way to the login button and to the main screen: script, requests, times, and the bytes of another visit. */
@@ -160,7 +163,8 @@ export default async function run(print: (name: string, value: number) => void):
     print('start.login_ms', median(runs.map(({ login }) => login)));
     const arrivals = [];
     for (let i = 0; i < ARRIVALS; i++) arrivals.push(await arrival(browser, host.address));
-    print('start.arrival_ms', median(arrivals));
+    print('start.arrival_ms', median(arrivals.map(({ longest }) => longest)));
+    print('start.way_in_ms', median(arrivals.map(({ whole }) => whole)));
   } finally {
     await browser.close();
     await host.stop();

@@ -1,15 +1,8 @@
 import { engine } from '#engine';
+import { nextTask } from '#engine/platform/browser/nextTask';
 import { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
 
 const FRAME = 1 / 60;
-
-/** Lets every promise call back. A timer would do, but waits 4 ms. */
-const nextTask = () =>
-  new Promise(resolve => {
-    const { port1, port2 } = new MessageChannel();
-    port1.onmessage = resolve;
-    port2.postMessage(undefined);
-  });
 
 /** Waits for files, scripts and promises without letting time pass. */
 export async function settle(): Promise<void> {

@@ -14,5 +14,6 @@ export async function drawNextFight(): Promise<void> {
   const foes = stageWaves(stage)[0].npcIds.map(id => tploader.npcInstance.getTpl(id).roleId());
   const roleIds = [...new Set([...own, ...foes])].flatMap(id => id || []);
   const { drawAhead } = await engine.pending.track('next fight', import('#battleview/display/drawAhead'));
-  await drawAhead({ roleIds, skillIds: [] });
+  // One after the other: what a window shows meanwhile waits for one at most.
+  for (const roleId of roleIds) await drawAhead({ roleIds: [roleId], skillIds: [] });
 }

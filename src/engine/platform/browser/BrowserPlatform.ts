@@ -1,6 +1,7 @@
 import files from 'virtual:shipped-files';
 import type { Picture } from '../../assets/Picture';
 import type { Rect } from '../../scene/geometry';
+import { Chances } from '../Chances';
 import { chineseScript } from '../chineseScript';
 import { FrameBudget } from '../FrameBudget';
 import type { Platform, Socket, TextField, TextFieldOptions, WebPage } from '../Platform';
@@ -14,6 +15,7 @@ import { BrowserStorage } from './BrowserStorage';
 import { download } from './download';
 import { createMeasure, loadMissingFont } from './fonts';
 import { http } from './http';
+import { nextTask } from './nextTask';
 import { LARGEST, type Pixels, pixels } from './pixels';
 import type { ShippedFont } from './ShippedFont';
 import { Viewport } from './Viewport';
@@ -21,7 +23,26 @@ import { Viewport } from './Viewport';
 /** Newer browsers tell how the device is connected. */
 type Connected = Navigator & { readonly connection?: { readonly type?: string } };
 
+/** Milliseconds in which a script that was loaded before answers. */
+const MOMENT = 8;
+/** Longer than a screen's frame. */
+const LONG_REST = 20;
+
 const nextFrame = () => new Promise(requestAnimationFrame);
+const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
+
+const chances = new Chances(nextFrame, nextTask, async () => {
+  await pause(LONG_REST);
+  // Where the thread was busy, a frame is due now and comes before the second timer.
+  await pause(4);
+});
+
+const makeSlices = (budget: FrameBudget) =>
+  new Slices(
+    () => chances.next(),
+    () => pause(MOMENT),
+    budget,
+  );
 
 function close(picture: Pixels): void {
   if (picture instanceof ImageBitmap) picture.close();
@@ -41,9 +62,9 @@ export class BrowserPlatform implements Platform {
   /** Pixels of a picture's longest edge; the rest is stretched. */
   largestPicture = LARGEST;
   private readonly loads = new Map<Picture, Promise<void>>();
-  private readonly pictureSlices = new Slices(nextFrame, this.budget);
+  private readonly pictureSlices = makeSlices(this.budget);
   /** Apart from the pictures: a job may wait for a script, and must not wait for a hundred drawings. */
-  private readonly jobSlices = new Slices(nextFrame, this.budget);
+  private readonly jobSlices = makeSlices(this.budget);
   private font: ShippedFont | undefined;
 
   constructor(host: HTMLElement) {

@@ -43,15 +43,24 @@ class Sheet {
     const part = reach([group], this.picture);
     if (!(part.width > 0 && part.height > 0)) return;
     const layer = this.layer(group.steps, part);
-    if (group.mask) {
-      layer.context.globalCompositeOperation = 'destination-in';
-      layer.lay(this.layer(group.mask, part));
-    }
+    if (group.mask) layer.cut(group.mask);
     if (group.blur) {
       if (this.context.filter === undefined) throw new NotSketchable('a blur in this browser');
       this.context.filter = `blur(${group.blur}px)`;
     }
     this.lay(layer);
+  }
+
+  /** Leaves what lies under a mask. Most are a single shape, which needs no canvas of its own. */
+  private cut(mask: Sketch): void {
+    this.context.globalCompositeOperation = 'destination-in';
+    const [shape, ...more] = mask;
+    if (!shape || more.length > 0 || 'steps' in shape) {
+      this.lay(this.layer(mask, this.part));
+      return;
+    }
+    this.context.globalAlpha = shape.opacity;
+    this.mark(shape);
   }
 
   private layer(steps: Sketch, part: Rect): Sheet {

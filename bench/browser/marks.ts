@@ -1,0 +1,20 @@
+import type { GameServer } from '#server/frame/GameServer';
+
+// What `frameTimes` looks for.
+export const FRAME_MARK = 'frame';
+const SERVER_MARKS = ['server begins', 'server ends'];
+
+/** The server runs in the page only here, and fights whole battles: its work is no part of a player's frames. */
+export function markWorkOf(server: GameServer): void {
+  const run = server.run.bind(server);
+  let depth = 0;
+  server.run = work => {
+    // A mark takes time itself, and one moment runs hundreds of works within another.
+    if (depth++ === 0) performance.mark(SERVER_MARKS[0]);
+    try {
+      return run(work);
+    } finally {
+      if (--depth === 0) performance.mark(SERVER_MARKS[1]);
+    }
+  };
+}
