@@ -94,7 +94,7 @@ const bench = {
       },
     });
     while (!UIRoot.instance?.isLoading) await pass(LOOK);
-    const time = await untilWhole(() => isVisible('MenuFrame') && !isVisible('LoginWindow'));
+    const time = await untilWhole(() => isVisible('MenuFrame') && !UIRoot.instance.isLoading);
     await playing;
     return time;
   },

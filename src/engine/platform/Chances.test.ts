@@ -33,8 +33,12 @@ test('work goes on with the next frame, and at once while the graphics chip hold
   void goOn();
   expect(await wentOn()).toBe(3);
 
-  frame.end();
+  for (let frames = 0; frames < 4; frames++) {
+    void goOn();
+    expect(await wentOn()).toBe(4 + frames);
+    frame.end();
+  }
   await wentOn();
   void goOn();
-  expect(await wentOn()).toBe(3);
+  expect(await wentOn()).toBe(7);
 });

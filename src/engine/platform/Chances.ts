@@ -1,5 +1,8 @@
 type Wait = () => Promise<unknown>;
 
+/** A graphics chip that is behind with one frame is so with the next ones, too. */
+const FRAMES_BEHIND = 4;
+
 /**
  * When work that waits may go on: with the next frame. Where the graphics chip keeps that waiting, the thread has nothing
  * else to do until it comes, and the work may go on at once.
@@ -19,7 +22,14 @@ export class Chances {
     await this.nextTask();
     if (this.isFree) return;
     const frame = this.nextFrame();
-    this.isFree = await Promise.race([frame.then(() => false), this.longRest().then(() => true)]);
-    if (this.isFree) frame.then(() => (this.isFree = false));
+    const isHeldUp = await Promise.race([frame.then(() => false), this.longRest().then(() => true)]);
+    if (isHeldUp && !this.isFree) void this.beFree(frame);
+  }
+
+  private async beFree(frame: Promise<unknown>): Promise<void> {
+    this.isFree = true;
+    await frame;
+    for (let more = 1; more < FRAMES_BEHIND; more++) await this.nextFrame();
+    this.isFree = false;
   }
 }

@@ -22,6 +22,11 @@ const BLUR = 1.25;
 export const DRAW_BUDGET = 5;
 /** The pixels of new pictures that a frame with a budget sends to the graphics processor. */
 const UPLOAD_BUDGET = 600_000;
+/** So many times as many fit into a frame that the graphics chip holds up. */
+const SHARE_WHEN_BEHIND = 4;
+/** Milliseconds between two frames in which the thread rests only if the chip is behind, and how often in a row. */
+const LONG_REST = 34;
+const RESTS = 3;
 /** What is left of both for a frame that is late before it is drawn. */
 const SHARE_WHEN_LATE = 0.25;
 
@@ -37,6 +42,8 @@ export class Renderer {
   private swept = Number.NEGATIVE_INFINITY;
   private pictureScale = 1;
   private holdsBack = false;
+  private drawn = 0;
+  private longRests = 0;
 
   private readonly restore = () => {
     this.painter.textures.clear();
@@ -104,11 +111,18 @@ export class Renderer {
     // Never twice in a row: on a slow device every frame is late.
     this.holdsBack = engine.isLate && !this.holdsBack;
     const share = this.holdsBack ? SHARE_WHEN_LATE : 1;
-    painter.textures.upload(this.pixi.texture, budget && UPLOAD_BUDGET * share);
+    this.longRests = performance.now() - this.drawn > LONG_REST ? this.longRests + 1 : 0;
+    const pixels = UPLOAD_BUDGET * share * (this.longRests < RESTS ? 1 : SHARE_WHEN_BEHIND);
+    painter.textures.upload(this.pixi.texture, budget && pixels);
     mirror.update(budget && budget * share);
     if (performance.now() - this.swept > SWEEP) this.tidyPictures();
     const isGroundNew = mirror.grounds.update(this.pixi, engine.platform.screen.size);
-    if (!mirror.isChanged && !isGroundNew) return;
+    if (mirror.isChanged || isGroundNew) this.render();
+    this.drawn = performance.now();
+  }
+
+  private render(): void {
+    const { mirror, painter, engine } = this;
     mirror.isChanged = false;
     const root = engine.stage.root.view as NodeView;
     if (root.parent !== this.world) this.world.addChild(root);

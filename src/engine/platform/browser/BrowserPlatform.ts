@@ -23,8 +23,8 @@ import { Viewport } from './Viewport';
 /** Newer browsers tell how the device is connected. */
 type Connected = Navigator & { readonly connection?: { readonly type?: string } };
 
-/** Milliseconds in which a script that was loaded before answers. */
-const MOMENT = 8;
+/** Milliseconds in which a script answers that was loaded before. */
+const MOMENT = 50;
 /** Longer than a screen's frame. */
 const LONG_REST = 20;
 
