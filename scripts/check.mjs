@@ -1,4 +1,4 @@
-// Types, lint and tests of a few features or folders, in seconds: npm run check -- sign src/ui/kit
+// Types, lint and tests of a few features or folders: npm run check -- sign src/ui/kit
 import { ensurePackages } from './lib/packages.mjs';
 import { bin } from './lib/run.mjs';
 import { filesIn, isInside, outermost, pathsOf, TEST } from './lib/scope.mjs';

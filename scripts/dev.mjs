@@ -1,18 +1,73 @@
-// The same as "npm start", but the page comes from Vite and reloads when a file changes.
+// The same as "npm start", but all of it follows the sources: the page reloads, and the server begins anew.
+import { hostname } from 'node:os';
+import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
+import { parseArgs } from 'node:util';
+import { GameProcess } from './lib/gameProcess.mjs';
 import { ensurePackages } from './lib/packages.mjs';
-import { loadServer } from './lib/server.mjs';
+import { root } from './lib/run.mjs';
+import { runTypeScript } from './lib/typescript.mjs';
+
+const options = {
+  port: { type: 'string', default: '8080' },
+  host: { type: 'string' },
+  name: { type: 'string', multiple: true, default: [] },
+};
+const foldersOf = (...names) => names.map(folder => join(root, folder));
+const sources = foldersOf('server', 'content', 'src');
+
+const args = process.argv.slice(2);
+const { port, host, name } = parseArgs({ args, options, strict: false }).values;
 
 await ensurePackages();
-const { main } = await loadServer();
-const { address, door } = await main(process.argv.slice(2));
+const game = new GameProcess(args);
+const { isNear } = await runTypeScript('server/http/ownNetwork.ts');
+
+const besideGame = {
+  name: 'beside-game',
+  configureServer({ httpServer, watcher }) {
+    // The game server sees only this process, and cannot tell who is a stranger.
+    httpServer.on('connection', socket => isNear(socket.remoteAddress) || socket.destroy());
+    watcher.add(sources);
+    watcher.on('all', (_event, file) => game.follow(file));
+  },
+};
+
+/** Requests wait while one server takes the place of another; false drops one that nobody waits for any more. */
+async function untilOpen({ socket }) {
+  while (!game.isOpen) {
+    if (socket.destroyed) return false;
+    await setTimeout(50);
+  }
+}
+
+const toGame = {
+  ws: true,
+  bypass: untilOpen,
+  // Each server has a port of its own.
+  get target() {
+    return `http://127.0.0.1:${game.port}`;
+  },
+};
+
 const { createServer } = await import('vite');
 const page = await createServer({
+  plugins: [besideGame],
   server: {
-    proxy: { '/server': address, '/creport': address },
+    port: Number(port),
+    host,
+    allowedHosts: [hostname(), `${hostname()}.local`, ...name],
+    // The game server says which other pages may ask it.
+    cors: false,
+    // All that a page is made from, and not the players in data/.
+    fs: { allow: [...sources, ...foldersOf('assets', 'node_modules', '.cache')] },
+    proxy: { '^/(server|creport|game)\\b': toGame },
     // The packed tables are written there whenever a page asks for them.
     watch: { ignored: ['**/.cache/**'] },
   },
 });
+if (!(await game.begun)) process.exit(1);
 await page.listen();
-for (const url of page.resolvedUrls.local) door.allowOrigin(url);
-console.log(`With reload at ${page.resolvedUrls.local[0]}`);
+const { local, network } = page.resolvedUrls;
+const near = network.filter(url => isNear(new URL(url).hostname));
+console.log(`The game is open at ${(near.length > 0 ? near : local).join(' or ')}`);

@@ -1,9 +1,8 @@
 // Builds what is stale, starts the local game server and prints the address to open.
 import { buildIfStale } from './lib/build.mjs';
 import { ensurePackages } from './lib/packages.mjs';
-import { loadServer } from './lib/server.mjs';
+import { startServer } from './lib/server.mjs';
 
 await ensurePackages();
 await buildIfStale();
-const { main } = await loadServer();
-await main(process.argv.slice(2));
+await startServer();

@@ -37,8 +37,9 @@ const progressOf = (name: string): Progress =>
 
 function openStore(folder: string): Store {
   const database = new Database(folder, stop);
-  for (const signal of ['SIGINT', 'SIGTERM']) {
-    process.once(signal, () => {
+  // `npm run dev` lets go of it when another one takes its place.
+  for (const end of ['SIGINT', 'SIGTERM', 'disconnect']) {
+    process.once(end, () => {
       database.close();
       process.exit();
     });
@@ -64,23 +65,24 @@ async function openPort(port: string, host: string): Promise<Server> {
 }
 
 function hearTerminal(server: GameServer): void {
-  if (process.stdin.isTTY) console.log(CLOCK_HELP);
   createInterface({ input: process.stdin }).on('line', line => console.log(obey(server, line)));
 }
 
-/** Starts the local game server; README.md tells the options. Journeys turn the switches of the server it gives. */
-export async function main(args: string[]): Promise<{ server: GameServer; address: string; door: Door }> {
-  const { host, port, data, origin = [], name = [], as } = parseArgs({ args, options }).values;
-  const progress = as === undefined ? undefined : progressOf(as);
-  const store = openStore(data);
-  const http = await openPort(port, host);
-  const server = createServer({ clock, store, content: new Content(world) });
-  if (progress) server.onNewPlayer = player => advance(player, progress);
-  const door = makeDoor([host, ...name], origin);
-  serve(http, server, join(root, 'dist'), door);
-  const address = `http://localhost:${(http.address() as AddressInfo).port}`;
-  console.log(`The game is open at ${address}`);
-  outliveFaults();
-  hearTerminal(server);
-  return { server, address, door };
+/** Tells where the game is open; `npm run dev` has an address of its own. */
+function tell(port: number): void {
+  if (process.send) return void process.send(port);
+  console.log(`The game is open at http://localhost:${port}`);
+  if (process.stdin.isTTY) console.log(CLOCK_HELP);
 }
+
+// README.md tells the options.
+const { host, port, data, origin = [], name = [], as } = parseArgs({ options }).values;
+const progress = as === undefined ? undefined : progressOf(as);
+const store = openStore(data);
+const http = await openPort(port, host);
+const server = createServer({ clock, store, content: new Content(world) });
+if (progress) server.onNewPlayer = player => advance(player, progress);
+serve(http, server, join(root, 'dist'), makeDoor([host, ...name], origin));
+tell((http.address() as AddressInfo).port);
+outliveFaults();
+hearTerminal(server);

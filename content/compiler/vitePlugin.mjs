@@ -1,6 +1,7 @@
 // Puts the sample world into the page: `import url from 'virtual:config-table'` is the address of its pack.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { renewModule } from '../../scripts/lib/renewModule.mjs';
 import { root } from '../../scripts/lib/run.mjs';
 import { runTypeScript } from '../../scripts/lib/typescript.mjs';
 
@@ -26,14 +27,6 @@ export function configTable() {
       return `import url from ${JSON.stringify(`${PACK}?url&no-inline`)};\nexport default url;\n`;
     },
 
-    configureServer({ moduleGraph, watcher, ws }) {
-      watcher.add(CONTENT);
-      watcher.on('change', file => {
-        const module = moduleGraph.getModuleById(ID);
-        if (!module || !file.startsWith(CONTENT)) return;
-        moduleGraph.invalidateModule(module);
-        ws.send({ type: 'full-reload' });
-      });
-    },
+    configureServer: page => renewModule(page, ID, CONTENT),
   };
 }

@@ -1,9 +1,8 @@
-// The real pictures, sounds and data in assets/: they win over what the game draws by itself.
-//   assets/ui/panel.png        the picture "ui/panel"
-//   assets/borders.json        { "ui/panel": 24, "ui/ribbon": { "left": 40, "right": 40, "top": 0, "bottom": 0 } }
+// The real pictures, sounds and data in assets/: they win over what the game draws by itself. docs/art.md says how.
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { extname, join } from 'node:path';
 import { pictureSize } from './pictureSize.mjs';
+import { renewModule } from './renewModule.mjs';
 import { root } from './run.mjs';
 
 const KINDS = {
@@ -12,6 +11,7 @@ const KINDS = {
   data: ['.json', '.txt', '.bin'],
 };
 const BORDERS = 'borders.json';
+const SKELETONS = 'spine/';
 
 /** Lists the files of a folder by kind and path; what stands in them about pictures comes with it. */
 export function readManifest(folder) {
@@ -31,6 +31,8 @@ export function readManifest(folder) {
     const ending = extname(name).toLowerCase();
     const kind = Object.keys(KINDS).find(one => KINDS[one].includes(ending));
     if (!kind) throw new Error(`assets/${name} is neither a picture nor a sound nor data`);
+    if (kind === 'pictures' && name.startsWith(SKELETONS))
+      throw new Error(`assets/${name}: what moves is a .json there (docs/art.md)`);
     const path = name.slice(0, -ending.length);
     const file = join(folder, name);
     const known = manifest[kind][path];
@@ -47,20 +49,30 @@ export function readManifest(folder) {
 
 function readBorders(file) {
   if (!existsSync(file)) return {};
-  const all = Object.entries(JSON.parse(readFileSync(file, 'utf8')));
+  const all = Object.entries(readJson(file));
   const edges = border =>
     typeof border === 'number' ? { left: border, right: border, top: border, bottom: border } : border;
   return Object.fromEntries(all.map(([path, border]) => [path, edges(border)]));
 }
 
+function readJson(file) {
+  try {
+    return JSON.parse(readFileSync(file, 'utf8'));
+  } catch ({ message }) {
+    throw new Error(`assets/${BORDERS} is no JSON: ${message}`);
+  }
+}
+
 const MODULE = 'virtual:shipped-files';
+const ID = `\0${MODULE}`;
 
 /** Gives the page the addresses of these files: `import files from 'virtual:shipped-files'`. */
 export function shippedFiles(folder = join(root, 'assets')) {
   return {
     name: 'shipped-files',
-    resolveId: id => (id === MODULE ? `\0${MODULE}` : undefined),
-    load: id => (id === `\0${MODULE}` ? moduleCode(readManifest(folder)) : undefined),
+    resolveId: id => (id === MODULE ? ID : undefined),
+    load: id => (id === ID ? moduleCode(readManifest(folder)) : undefined),
+    configureServer: page => renewModule(page, ID, folder),
   };
 }
 

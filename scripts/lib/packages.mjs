@@ -3,8 +3,18 @@ import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { root, run } from './run.mjs';
 
+/** An older one would stop somewhere in the packages, with an error that does not say why. */
+function ensureNode() {
+  const { engines } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8'));
+  const needed = engines.node.replace('>=', '');
+  if (process.versions.node.localeCompare(needed, 'en', { numeric: true }) >= 0) return;
+  console.error(`Node.js ${needed} or a newer one is needed. This is ${process.versions.node}.`);
+  process.exit(1);
+}
+
 /** Installs the locked packages when they are missing or older than the lock file. */
 export async function ensurePackages() {
+  ensureNode();
   const lock = createHash('sha256')
     .update(readFileSync(join(root, 'package-lock.json')))
     .digest('hex');

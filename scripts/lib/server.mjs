@@ -1,27 +1,41 @@
-import { renameSync, rmSync } from 'node:fs';
+import { readFileSync, renameSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { Kept } from './kept.mjs';
 import { bin, root } from './run.mjs';
 
 // One folder below the project's, like server/main.ts: from there it finds dist/ and data/.
-const PACK = '.cache/server.js';
-const kept = new Kept(`${PACK}.built`, ['server', 'content', 'src', 'scripts', 'package.json', 'package-lock.json']);
+export const PACK = join(root, '.cache/server.js');
+const kept = new Kept('.cache/server.js.built', [
+  'server',
+  'content',
+  'src',
+  'scripts',
+  'package.json',
+  'package-lock.json',
+]);
 
 /** Another start may be reading the last pack, so that a whole one takes its place at once. */
 async function pack() {
   const folder = '.cache/packing';
   const config = ['--config', 'scripts/lib/server.config.mjs', '--logLevel', 'error', '--outDir', folder];
-  const { code } = await bin('vite', ['build', ...config]);
-  for (const end of code === 0 ? ['.map', ''] : [])
-    renameSync(join(root, folder, `server.js${end}`), join(root, PACK + end));
+  // In this process, `npm run dev` may have set another one for its pages.
+  const { code } = await bin('vite', ['build', ...config], { env: { NODE_ENV: 'production' } });
+  for (const end of code === 0 ? ['.modules', '.map', ''] : [])
+    renameSync(join(root, folder, `server.js${end}`), PACK + end);
   rmSync(join(root, folder), { recursive: true, force: true });
   return code === 0;
 }
 
-/** Gives what `server/main.ts` exports, from a pack that is renewed when a source has changed. */
-export async function loadServer() {
-  if (kept.isStale && !(await kept.renew(pack))) process.exit(1);
+/** Renews the pack if a source has changed; gives whether that worked. */
+export const packServer = async () => !kept.isStale || (await kept.renew(pack));
+
+/** The files that the pack is made from. */
+export const packedModules = () => new Set(readFileSync(`${PACK}.modules`, 'utf8').split('\n'));
+
+/** Runs `server/main.ts` in this process. */
+export async function startServer() {
+  if (!(await packServer())) process.exit(1);
   process.setSourceMapsEnabled(true);
-  return import(pathToFileURL(join(root, PACK)));
+  await import(pathToFileURL(PACK));
 }

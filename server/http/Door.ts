@@ -2,9 +2,12 @@ import type { IncomingMessage } from 'node:http';
 import { isIP } from 'node:net';
 import { hostname } from 'node:os';
 import { isNear } from './ownNetwork';
+import { quoted } from './quoted';
 
 /** A name or an address in brackets, and perhaps a port. */
 const HOST = /^(?:([\w.-]+)|\[([\da-f:.]+)\])(?::\d+)?$/;
+/** A program that makes origins up does not fill the terminal. */
+const MOST_TOLD = 100;
 
 /**
  * Who may talk to the server. Whoever knows an account's name can log in with it, so strangers stay out, and so do
@@ -13,6 +16,8 @@ const HOST = /^(?:([\w.-]+)|\[([\da-f:.]+)\])(?::\d+)?$/;
 export class Door {
   private readonly origins = new Set<string>();
   private readonly names = new Set(['localhost']);
+  /** Origins that were turned away. */
+  private readonly told = new Set<string>();
 
   constructor() {
     this.allowName(hostname());
@@ -37,7 +42,15 @@ export class Door {
     if (!this.isOwnHost(host)) return 'This server is not known by that name. Start it with --name NAME.';
     // Browsers name the page that asks; other programs have none.
     if (origin === undefined || origin === `http://${host}` || this.origins.has(origin)) return undefined;
+    this.tell(origin);
     return 'Pages of that origin are not let in. Start the server with --origin ORIGIN.';
+  }
+
+  /** No browser shows the answer, since it is none that the page may read. */
+  private tell(origin: string): void {
+    if (this.told.has(origin) || this.told.size >= MOST_TOLD) return;
+    this.told.add(origin);
+    console.warn(`Turned away a page of ${quoted(origin)}. To let it in, start the server with --origin ORIGIN.`);
   }
 
   /** A stranger can point a name of their own at this machine, but not an address. */

@@ -8,9 +8,13 @@ import { show } from '#gallery/show';
 import { display, run } from './display';
 import { onTestsDay } from './gallery/onTestsDay';
 import type { Order } from './gallery/shoot';
+import { tellPaths } from './gallery/tellPaths';
 import { turn } from './gallery/turn';
 
-/** gallery.html lists everything; gallery.html?show=SETTING plays one exhibit, with &lang=TW in traditional script. */
+/**
+ * gallery.html lists everything; gallery.html?show=SETTING plays one exhibit, with &lang=TW in traditional script. With
+ * &paths it tells the paths of what lies below a tap, for files that shall replace it.
+ */
 const address = new URLSearchParams(location.search);
 const { entries, faults } = await loadCatalogue();
 for (const fault of faults) console.warn(fault);
@@ -31,6 +35,7 @@ async function play(entry: Entry): Promise<void> {
   const engine = new Engine(platform);
   runEngine(engine);
   const renderer = await display(engine, platform);
+  if (address.has('paths')) tellPaths(platform.screen);
   await show(entry, turn);
   Object.assign(window, { engine });
   run(engine, renderer);

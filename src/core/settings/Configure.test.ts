@@ -32,6 +32,15 @@ test.each([
   expect(chineseScript(languages)).toBe(script);
 });
 
+test('the address of a service may end with a slash', () => {
+  vi.spyOn(buildSettings, 'hubSite', 'get').mockReturnValue('https://hub.example/');
+  vi.spyOn(buildSettings, 'reportApi', 'get').mockReturnValue('https://hub.example/reports');
+  expect([Configure.getHubSite(), Configure.getReportApi()]).toEqual([
+    'https://hub.example',
+    'https://hub.example/reports',
+  ]);
+});
+
 test('prices have the sign of their kind', () => {
   const signs = [ERechargePriceType.NONE, ERechargePriceType.OVERSEAS].map(Configure.getPayIconStr);
   expect(signs).toEqual(['￥', '$']);

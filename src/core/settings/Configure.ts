@@ -6,6 +6,9 @@ import { UserDefault } from '../storage/UserDefault';
 import { buildSettings } from './buildSettings';
 import { EChannelCode } from './EChannelCode';
 
+/** The paths behind an address bring one along. */
+const withoutSlash = (address: string): string => address.replace(/\/$/, '');
+
 /** The build settings, and what follows from them and from the device. */
 export const Configure = {
   ...buildSettings,
@@ -14,7 +17,8 @@ export const Configure = {
   get i18n(): ELangType {
     const chosen = UserDefault.getNumberForKey('langType');
     if (chosen === ELangType.CN || chosen === ELangType.TW) return chosen;
-    return buildSettings.language ?? (engine.platform.script === 'Hant' ? ELangType.TW : ELangType.CN);
+    if (buildSettings.language !== ELangType.NONE) return buildSettings.language;
+    return engine.platform.script === 'Hant' ? ELangType.TW : ELangType.CN;
   },
 
   /** The discount edition. */
@@ -41,8 +45,8 @@ export const Configure = {
   originSize: { width: 640, height: 1136 } as Size,
 
   getRemoteAssetURL: (): string => buildSettings.remoteAssetURL,
-  getHubSite: (): string => buildSettings.hubSite,
-  getReportApi: (): string => buildSettings.reportApi,
+  getHubSite: (): string => withoutSlash(buildSettings.hubSite),
+  getReportApi: (): string => withoutSlash(buildSettings.reportApi),
   getPayType: (): ERechargePriceType => buildSettings.priceType,
   /** The sign before a price; prices in dollars show two decimals. */
   getPayIconStr: (payType: ERechargePriceType): string => (payType === ERechargePriceType.OVERSEAS ? '$' : '￥'),

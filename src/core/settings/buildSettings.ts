@@ -1,4 +1,4 @@
-import { type ELangType, ERechargePriceType } from '#enums';
+import { ELangType, ERechargePriceType } from '#enums';
 import { EChannelCode } from './EChannelCode';
 import { EMiniGameType } from './EMiniGameType';
 import { EPlatform } from './EPlatform';
@@ -10,16 +10,18 @@ import { EPlatform } from './EPlatform';
 export const buildSettings = {
   channel: EChannelCode.DEV as EChannelCode,
   platform: EPlatform.BROWSER as EPlatform,
+  /** Goes along when the server list is asked for, which may be another for each application and version. */
   platformAppId: 1,
   appVerison: '1.0.0',
-  /** Until the player chooses another. Without one, what the device asks for, or else the simplified script. */
-  language: undefined as ELangType | undefined,
+  /** Until the player chooses another. `NONE` is what the device asks for, or else the simplified script. */
+  language: ELangType.NONE as ELangType,
   priceType: ERechargePriceType.NONE as ERechargePriceType,
 
   /** Server list and notices. */
   hubSite: '',
   /** Analytics events and script errors. */
   reportApi: '',
+  /** Stands before the paths of remote assets, of which the game has none: its files come with the page. */
   remoteAssetURL: '',
   /** Where payment providers tell that a purchase was paid, each on a path below it. */
   payNotifyFallbackUrl: '/game/pay',
@@ -34,8 +36,9 @@ export const buildSettings = {
   /** Proves a development login; a server that strangers can reach must not accept it. */
   developmentCode: 'dev-log-in',
 
-  /** Development login with the stored account, without asking for one. */
+  /** Development login with the account that was typed last. Where there is none yet, nobody gets in. */
   autoLogin: false,
+  /** Native builds look for no newer resources. Others never do. */
   closeHotUpdateRes: true,
   isEndlessTowerModel: false,
   /** Tutorial steps wait two seconds before they open. */
