@@ -28,20 +28,20 @@ function orbit(picture: ReturnType<typeof spark>, count: number) {
 /** Behind the count of kills: "s2" is the stroke that it stands on, "s1" the flash when it has grown. */
 export const killEmblem = (): SkeletonData =>
   skeletonOf({
-    s1: once([{ picture: ring(gold), scale: burst(0.1, 0.55) }, ...sparks(8, 62)]),
+    s1: once([{ picture: ring(gold), scale: burst(0.1, 0.3) }, ...sparks(8, 36)]),
     s2: once([
       {
         picture: brushStroke(blood),
         lasts: 1.1,
-        x: -62,
-        y: -6,
+        x: -40,
+        y: -4,
         anchorX: 0,
         angle: 6,
-        scaleX: burst(0.05, 0.5),
-        scaleY: 0.62,
+        scaleX: burst(0.03, 0.32),
+        scaleY: 0.4,
         opacity: linger,
       },
-      { picture: star(fire), lasts: 0.3, scale: burst(0.2, 0.7) },
+      { picture: star(fire), lasts: 0.3, scale: burst(0.15, 0.46) },
     ]),
   });
 

@@ -29,9 +29,9 @@ export const startEmblem = (): Drawing =>
       `<g transform="translate(240 150)">${warCry('开战', 124, tints.gold)}</g>`,
   );
 
-/** The count of a fighter's kills; it grows hotter with them. */
+/** The count of a fighter's kills; it grows hotter with them. It lies before the killer, and below the face. */
 export function killCount(count: number): Drawing {
   const text = `${'零首双三四五六七八九'[count] ?? count}杀`;
   const tint = [tints.steel, tints.gold, tints.fire][Math.min(count >> 1, 2)];
-  return document(150, 76, `<g transform="translate(75 38)">${warCry(text, 54, tint)}</g>`);
+  return document(96, 48, `<g transform="translate(48 24)">${warCry(text, 34, tint)}</g>`);
 }

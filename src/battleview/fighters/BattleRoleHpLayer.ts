@@ -27,6 +27,11 @@ export class BattleRoleHpLayer extends Component {
     this.node.addChild(this._bar.node);
   }
 
+  /** One who lies there and may rise needs none, high in the air. */
+  showBar(isShown: boolean): void {
+    if (this._bar) this._bar.node.active = isShown;
+  }
+
   updateHp(): void {
     this._bar?.updateHp();
   }

@@ -14,11 +14,13 @@ import { speedNum } from '../scene/Waits';
 import { AngerSkill } from './AngerSkill';
 import { BattleRoleHpLayer } from './BattleRoleHpLayer';
 import { BuffEffects } from './BuffEffects';
-import type { Blow } from './blows';
+import { type Blow, DEADLY } from './blows';
 import { BOSS } from './bosses';
+import { collapse } from './collapse';
 import { FighterBuffs, type StartAttr } from './FighterBuffs';
 import { FighterLight } from './FighterLight';
 import { ERoleSpineAniType, Figure } from './Figure';
+import { loseBelongings } from './loseBelongings';
 import { Depth, ROWS } from './places';
 
 /** Crowns end where the bars begin. */
@@ -29,6 +31,8 @@ const FADE = { delay: 0.2, seconds: 0.5 };
 const DODGE = { x: 60, y: 30, seconds: 0.15 };
 /** Seconds in which a blow throws somebody back, and the room that it needs to lean back without leaving the picture. */
 const [RECOIL, LEANING] = [0.08, 85];
+/** How the deadly blow throws somebody: back, up, and for how many seconds. */
+const THROW = { x: 46, y: 48, seconds: 0.4 };
 /** The share of its life below which a fighter looks hurt. */
 const HURT = 0.5;
 const HOME = { x: 0, y: 0 };
@@ -62,8 +66,6 @@ export class BattleRoleItem extends Component {
   private _angerSkill!: AngerSkill;
   private _window!: BattleWindow;
   private _life: keyof typeof OPACITY = 'alive';
-  /** In this fight, and not in an earlier one. */
-  private _hasFallen = false;
   private _light!: FighterLight;
   private readonly _tweens: { move?: Tween; shift?: Tween; size?: Tween; fade?: Tween } = {};
 
@@ -101,6 +103,11 @@ export class BattleRoleItem extends Component {
     return this._roleInfo.grid;
   }
 
+  /** Has fallen for good. */
+  get isGone(): boolean {
+    return this._life === 'dead';
+  }
+
   // Place
 
   setBattlePos(position: Vec2, teamCentre = position): void {
@@ -136,9 +143,7 @@ export class BattleRoleItem extends Component {
   /** Stands still for a moment and is thrown back. A boss hardly moves; the ground does. */
   flinch({ hold, reach, isBlocked = false }: Blow): void {
     const { isBoss } = this._roleInfo;
-    // Nobody is thrown out of the picture.
-    const room = Math.max(Configure.winSize.width / 2 - Math.abs(this.battlePos.x) - LEANING, 0);
-    const recoil = isBoss ? BOSS.recoil : { x: Math.min(reach, room), seconds: RECOIL };
+    const recoil = isBoss ? BOSS.recoil : { x: Math.min(reach, this.room), seconds: RECOIL };
     const seconds = recoil.seconds / speedNum();
     this.figure.flinch(hold, !isBlocked);
     this._tweens.shift?.stop();
@@ -205,13 +210,12 @@ export class BattleRoleItem extends Component {
     this.buffEffects.updatePlaySpeedScale();
   }
 
-  /** Winners cheer, whoever else is left droops, and those who fell are seen once more where they lie. */
+  /** Winners cheer, and whoever else is left droops. */
   playEnd(hasWon: boolean): void {
     this.showHpLayer(false);
     this._light.stepBack(0);
     this.showBuffEffects([]);
     this.figure.setRoleAni(hasWon ? ERoleSpineAniType.WIN : ERoleSpineAniType.XU_RUO, true);
-    if (this._hasFallen && this._life !== 'alive') this.fadeTo(OPACITY.alive, 0);
   }
 
   // Numbers and buffs
@@ -262,7 +266,6 @@ export class BattleRoleItem extends Component {
     const life = isAlive ? 'alive' : this._buffs.willRise ? 'willRise' : 'dead';
     if (life !== this._life) {
       if (life === 'dead') dal.battle.battleInfo?.addKillInfo(attackGrid, this.grid);
-      this._hasFallen ||= !isAlive;
       this.showLife(life);
     }
     // Some buffs hold only while their carrier is hurt.
@@ -272,6 +275,11 @@ export class BattleRoleItem extends Component {
   /** Where its enemies stand. */
   private get forwards(): number {
     return this._roleInfo.isSelf ? 1 : -1;
+  }
+
+  /** How far it can be thrown: nobody leaves the picture. */
+  private get room(): number {
+    return Math.max(Configure.winSize.width / 2 - Math.abs(this.battlePos.x) - LEANING, 0);
   }
 
   private get depth(): number {
@@ -304,23 +312,43 @@ export class BattleRoleItem extends Component {
   }
 
   private showLife(life: keyof typeof OPACITY): void {
+    const wasAlive = this._life === 'alive';
     this._life = life;
     this._tweens.fade?.stop();
+    this.hpLayer.showBar(life !== 'willRise');
     if (life === 'alive') {
       this.node.opacity = OPACITY.alive;
+      this.facing.y = 0;
+      this.shiftBody(HOME);
       this.figure.rise();
       return;
     }
     this.figure.fall();
     this._angerSkill.settle();
-    this.fadeTo(OPACITY[life], FADE.delay);
+    if (life === 'dead' && wasAlive) this.breakDown();
+    this._tweens.fade = tween(this.node)
+      .delay(FADE.delay / speedNum())
+      .to(FADE.seconds / speedNum(), { opacity: OPACITY[life] }, 'sineInOut')
+      .start();
   }
 
-  private fadeTo(opacity: number, delay: number): void {
-    this._tweens.fade?.stop();
-    this._tweens.fade = tween(this.node)
-      .delay(delay / speedNum())
-      .to(FADE.seconds / speedNum(), { opacity }, 'sineInOut')
+  private breakDown(): void {
+    loseBelongings(this, this._window.battleRolePanel.topEffectLayers[0]);
+    if (this._roleInfo.isBoss) collapse(this, this._window);
+    else this.flyBack();
+  }
+
+  /** The blow throws it up and back, and it comes down where it lies. */
+  private flyBack(): void {
+    const { roleLayer, facing } = this;
+    const [from, to] = [roleLayer.x, -Math.min(THROW.x, this.room) * this.forwards];
+    this._tweens.shift?.stop();
+    this._tweens.shift = tween(roleLayer)
+      .delay(DEADLY.hold / speedNum())
+      .run(THROW.seconds / speedNum(), share => {
+        roleLayer.x = from + (to - from) * share;
+        facing.y = 4 * THROW.y * share * (1 - share);
+      })
       .start();
   }
 

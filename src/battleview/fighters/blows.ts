@@ -14,7 +14,7 @@ export interface Blow {
 const COMMON: Blow = { hold: 0.05, reach: 18 };
 const CRITICAL: Blow = { hold: 0.08, reach: 30 };
 const GREAT: Blow = { hold: 0.1, reach: 30 };
-const DEADLY: Blow = { hold: 0.11, reach: 30 };
+export const DEADLY: Blow = { hold: 0.11, reach: 30 };
 const BLOCKED: Blow = { hold: 0.05, reach: 4, isBlocked: true };
 
 export function blowOf({ hp, isCrit, type }: BattleHpLoss, isAlive: boolean): Blow {

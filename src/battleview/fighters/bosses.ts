@@ -8,6 +8,8 @@ export const BOSS = {
   reach: 100,
   /** How far a blow moves it. */
   recoil: { x: 6, seconds: 0.06 },
+  /** How much harder than a blow on it the ground shakes when it comes down. */
+  weight: 2.4,
   /** How much larger than a person's its shadow is, and the effects of buffs on it. */
   scale: 2.4,
   /** How much larger what shines round it as it casts is. */

@@ -81,24 +81,28 @@ test('a boss loses its bars one after the other', async () => {
   ]);
 });
 
-test('a fighter who will rise is no kill yet; one who stays down is one kill', async () => {
-  const { show, update, foe } = await stage();
+test('a fighter who will rise is no kill yet; one who stays down is one kill, and is not seen again', async () => {
+  const { scene, show, update, foe } = await stage();
   const state = () => [
     foe.figure.skeleton.animation,
     foe.node.opacity,
+    foe.hpLayer.bar?.node.active,
     dal.battle.battleInfo?.getKillInfo(1).killGridList,
   ];
   show(buffed(9, Buff.REBIRTH), hurt(9, FULL));
   await turn(1);
-  expect(state()).toEqual(['die', 100, []]);
+  expect(state()).toEqual(['die', 100, false, []]);
   show(healed(9, FULL, ESpellResultAddHpType.REVIVE));
   update(9);
   await turn(1);
-  expect(state()).toEqual(['stand', 255, []]);
+  expect(state()).toEqual(['stand', 255, true, []]);
   show(hurt(9, FULL));
   show(hurt(9, 1));
   await turn(1.5);
-  expect(state()).toEqual(['die', 0, [9]]);
+  expect(state()).toEqual(['die', 0, true, [9]]);
+  scene.battleRolePanel.playWinAni(true);
+  await turn(1);
+  expect([foe.node.opacity, scene.battleRolePanel.topEffectLayers[0].children]).toEqual([0, []]);
 });
 
 test('a number gives way to the next one of the same fighter, and to no other; who has no part stands in the shade', async () => {

@@ -3,7 +3,6 @@ import { StageMapStar } from '#battle/rules/StageMapStar';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Box, Component, type Node, prefab, Sprite, stopTweens, tween } from '#engine';
-import { EFightType } from '#enums';
 import type { FightHurtInfo } from '#protocol/fight';
 import { SpineKit, SuperSpineKit } from '#ui/kit/effect';
 import { art } from './art';
@@ -16,7 +15,6 @@ const words: Record<Mood, readonly [entry: string, loop: string]> = {
   damage: ['zshanghailiang', 'zshanghailiang_xunhuan'],
 };
 
-const STAR_FIGHTS = [EFightType.PVE, EFightType.TYPE_RECLAIM];
 const HEIGHT = { plain: 314, withStars: 372 };
 /** The first star stands in the middle. */
 const STARS = [
@@ -72,8 +70,7 @@ export class ResultBanner extends Component {
     }
   }
 
-  private showStars({ fightType, isWin, nowFightIdx, waves, resultMsg }: ShownResult, isFirst: boolean): void {
-    const hasStars = STAR_FIGHTS.includes(fightType) && isWin && nowFightIdx === waves.length - 1;
+  private showStars({ hasStars, resultMsg }: ShownResult, isFirst: boolean): void {
     const { starNum } = new StageMapStar(resultMsg.id, resultMsg.result);
     this.starBg.active = hasStars;
     this.node.height = hasStars ? HEIGHT.withStars : HEIGHT.plain;

@@ -9,6 +9,8 @@ export type DecidedWave = Wave & { readonly settleInfo: FightResultMsg };
 
 export type Mood = 'win' | 'loss' | 'damage';
 
+const STAR_FIGHTS = [EFightType.PVE, EFightType.TYPE_RECLAIM];
+
 /** These are decided by all of their waves together. */
 const MATCHES = [EFightType.TYPE_LEGEND_ARENA, EFightType.HONOR];
 
@@ -56,6 +58,11 @@ export class ShownResult {
   /** For the player. */
   get isWin(): boolean {
     return this.battleCreateInfo.isShowDamageResult || this.hasAttackerWon !== this.isSelfDefend;
+  }
+
+  /** The last wave tells the stars of the whole stage. */
+  get hasStars(): boolean {
+    return STAR_FIGHTS.includes(this.fightType) && this.isWin && this.nowFightIdx === this.waves.length - 1;
   }
 
   get mood(): Mood {

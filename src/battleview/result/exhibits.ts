@@ -1,6 +1,6 @@
 import { setBattleHonorHouseConfigPvp } from '#battle/fightTypes/honorHouse';
 import { setBattleConfigMystical } from '#battle/fightTypes/mystical';
-import { Item } from '#content/ids';
+import { Item, stageId } from '#content/ids';
 import { reclaimStageData } from '#content/towers/reclaim/stages';
 import { dal } from '#core/dal';
 import { resource } from '#core/text/rewards';
@@ -40,6 +40,8 @@ export const exhibits: Exhibits = {
         setUp.damageSteps = [5000, 20_000, 400_000].map(damage => ({ damage, rewards: goods(2) }));
       },
     }),
+  ResultMissedStar: () =>
+    showMadeUp(EFightType.PVE, { waves: [{ result: 1 + 2, id: stageId(2, 10), itemlist: goods(4) }] }),
   ResultReclaim: () => {
     const [{ id }] = reclaimStageData;
     return showMadeUp(EFightType.TYPE_RECLAIM, { waves: [{ result: 1 + 4, id, itemlist: goods(3) }] });

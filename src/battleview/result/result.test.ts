@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { NEXT_STAGE } from '#battle/fightTypes/pve';
 import { EFightRoleType } from '#battle/sim/wireEnums';
 import { stageId } from '#content/ids';
+import { reclaimStageData } from '#content/towers/reclaim/stages';
 import { dal } from '#core/dal';
 import { SoundKit } from '#core/sound/SoundKit';
 import { RobotRandomName } from '#core/text/RobotRandomName';
@@ -19,6 +20,7 @@ import { WindowKit } from '#ui/kit/WindowKit';
 import { fightStage, saveTwoTeams, TWO_WAVES } from '../testing/fightStage';
 import { openScene } from '../testing/showFight';
 import { MeasureBar } from './MeasureBar';
+import { StarConditions } from './panels/StarConditions';
 import { byMerit } from './sides';
 import { fightAlone, fightUnseen, type MadeUp, makeUpBattle, showMadeUp } from './testing/results';
 
@@ -131,7 +133,21 @@ test('a replay that does not begin leaves the result open', async () => {
   expect([result() !== undefined, openScene()]).toEqual([true, undefined]);
 });
 
-const { PVP, TYPE_LEGEND_ARENA, HONOR, KLZD } = EFightType;
+const { PVE, TYPE_RECLAIM, PVP, TYPE_LEGEND_ARENA, HONOR, KLZD } = EFightType;
+
+test.each([
+  ['the road', PVE, stageId(2, 6), ['赢得战斗', '至多一名侠客倒下', '无人倒下']],
+  ['the chaos', TYPE_RECLAIM, reclaimStageData[0].id, undefined],
+])('a victory on %s tells what each star takes, and which one was missed', async (_, fightType, id, texts) => {
+  await play();
+  await see(fightType, { waves: [{ result: 1 + 4, id }] });
+  const { titles, stars } = find('BattleResultWindow').getComponentsInChildren(StarConditions)[0];
+  if (texts) expect(titles.map(({ text }) => text)).toEqual(texts);
+  const [first, second, third] = titles.map(({ color }, i) => [color, stars[i].picture]);
+  expect(first).toEqual(third);
+  expect(second).not.toEqual(first);
+});
+
 const tie = (ownDamage: number) => [hurt(0, { attack: ownDamage }), hurt(9, { attack: 5 })];
 
 test.each<[string, EFightType, MadeUp, word: string, versus?: [own: string, score: string, opponent: string]]>([

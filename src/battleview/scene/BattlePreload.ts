@@ -1,4 +1,4 @@
-import { LoadingView } from '#app/LoadingView';
+import { Curtain } from '#app/Curtain';
 import type { BattleInfo } from '#battle/flow/BattleInfo';
 import { type Component, engine, type Picture, type Timer } from '#engine';
 import { drawAhead, type FightCast } from '../display/drawAhead';
@@ -18,29 +18,22 @@ const PATIENCE = 0.5;
 
 /** Has a wave's figures and effects drawn before it is seen. The loading view covers only the battle's first wave. */
 export class BattlePreload {
-  private isCovering = false;
+  private readonly curtain = new Curtain();
   private delay: Timer | undefined;
 
   /** Where the line-up has shown the ground, the fight goes on from there. */
   coverLate(window: Component, ground: Picture | undefined): void {
-    if (ground && engine.assets.makeReady(ground)) this.delay = window.after(PATIENCE, () => this.cover());
-    else this.cover();
+    if (ground && engine.assets.makeReady(ground)) this.delay = window.after(PATIENCE, () => this.curtain.lower());
+    else this.curtain.lower();
   }
 
   uncover(): void {
     this.delay?.stop();
-    if (this.isCovering) LoadingView.Hide();
-    this.isCovering = false;
+    this.curtain.lift();
   }
 
   /** Never fails: what cannot be loaded is left out when its turn comes. */
   load(info: BattleInfo): Promise<void> {
-    return drawAhead(castOf(info), share => this.isCovering && LoadingView.UpdateProgress(100 * share));
-  }
-
-  private cover(): void {
-    this.isCovering = true;
-    LoadingView.Show({ isRandom: true });
-    LoadingView.UpdateProgress(0);
+    return drawAhead(castOf(info), share => this.curtain.move(share));
   }
 }

@@ -5,6 +5,7 @@ import { EBattleActionType } from '#battle/sim/BattleInterface';
 import type { BeginRecord } from '#battle/sim/BeginRecord';
 import { ESpellResultAddHpType, ESpellResultRemoveHpType } from '#battle/sim/wireEnums';
 import { buffs, jointSpells, roleIdeas } from '#content/battle';
+import { Buff } from '#content/battle/buffs';
 import { foeSkills } from '#content/battle/displays/foeSkills';
 import { randomFight } from '#content/battle/randomFight';
 import { mapOf } from '#content/ids';
@@ -24,6 +25,7 @@ import {
   healed,
   hurt,
   jointFight,
+  lastMoment,
   missed,
   parade,
   soloFight,
@@ -31,9 +33,11 @@ import {
 import { setPace, showFight, showStill } from '../testing/showFight';
 
 const SHIELD = 200_000;
+/** Where a chapter's boss stands, and one of the others. */
+const [BOSS, OTHER] = [10, 9];
 
 /** Seconds after the opening at which there is something to see. */
-const MOMENTS = { entry: 1, numbers: 2.15, opening: 2.4, buffs: 3, skill: 3.4, jointSpell: 4.8 };
+const MOMENTS = { entry: 1, lastBlow: 2.9, numbers: 2.15, opening: 2.4, buffs: 3, skill: 3.4, jointSpell: 4.8 };
 
 /** Fighters run in from beyond the edges, and banners fly through. */
 const moving = (at: number, open: () => void): Staging => ({ at, open, intended: [/runs out of/] });
@@ -51,6 +55,14 @@ const still = (at: number, results: readonly BattleSpellResult[]) =>
       scene.player.onActions([actionOf(results)], EBattleActionType.NORMAL),
     );
   });
+
+/** He is down, and may come back. */
+function showLyingBoss(): void {
+  setPace(0, true);
+  showStill(bossFight(1), scene =>
+    scene.player.onActions([actionOf([buffed(BOSS, Buff.REBIRTH), hurt(BOSS, 1_000_000)])], EBattleActionType.NORMAL),
+  );
+}
 
 const skillOf = (roleId: number, hasBanner = false) =>
   onAuto(MOMENTS.skill + (hasBanner ? RoleBanner.seconds : 0), () => soloFight(roleId));
@@ -94,6 +106,9 @@ export const exhibits: Exhibits = {
     hurt(13, 420_000, { isCrit: true, isRestrain: true }),
     hurt(14, 500_000),
   ]),
+  BattleLastBlow: onAuto(MOMENTS.lastBlow, () => lastMoment(parade([1001, 1007, 1019]), OTHER), 4),
+  BattleBossFalls: onAuto(MOMENTS.lastBlow, () => lastMoment(bossFight(1), BOSS), 1),
+  BattleBossMayRise: moving(MOMENTS.buffs, showLyingBoss),
   ...dozens('BattleBuffs', buffs, dozen =>
     still(
       MOMENTS.buffs,

@@ -148,7 +148,7 @@ test('the opening shows its emblem while the fighters gain, one sign after the o
 
 test('a stage from the boss card to its result, and once more as a replay', async () => {
   await play({ as: traveller });
-  setPace(2, false);
+  setPace(2, true);
   const music = SoundKit.instance?.nowBgmSound;
   const openResult = vi.spyOn(dal.battle.scene, 'openResult').mockResolvedValue(true);
   fightStage(BOSS_STAGE);

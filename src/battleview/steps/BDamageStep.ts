@@ -4,6 +4,7 @@ import { CommandType } from '../display/BattleStepDisplayEnum';
 import type { StepCommand } from '../display/StepCommand';
 import type { BattleRoleItem } from '../fighters/BattleRoleItem';
 import { blowOf } from '../fighters/blows';
+import { holdBreath } from '../fighters/lastBlow';
 import { showResult, showResults } from '../fighters/showResult';
 import type { BattleDamagePanel } from '../labels/BattleDamagePanel';
 import { BBaseStep, numberList } from './BBaseStep';
@@ -21,7 +22,8 @@ export class BDamageStep extends BBaseStep<CommandType.DAMAGE> {
     this.unfinished = this.hits.length;
     for (const hit of this.hits) this.unshown.add(hit);
     if (this.hits.length === 0) this.complete();
-    this.damagePanel.beginSum(this.struck, this.attackRoleItem);
+    const blows = this.hits.filter(({ result }) => changesHp(result));
+    this.damagePanel.beginSum(this.metBy(blows), this.attackRoleItem);
     for (const [slot, time] of times.entries()) this.waits.scaled(time, () => this.strike(slot));
   }
 
@@ -35,9 +37,9 @@ export class BDamageStep extends BBaseStep<CommandType.DAMAGE> {
     return this.group.battleWindow.battleDamagePanel;
   }
 
-  /** Those whose hit points change. */
-  private get struck(): BattleRoleItem[] {
-    const grids = new Set(this.hits.flatMap(({ result }) => (changesHp(result) ? result.targetPosIndex : [])));
+  /** Those whom the hits are about. */
+  private metBy(hits: readonly Hit[]): BattleRoleItem[] {
+    const grids = new Set(hits.map(({ result }) => result.targetPosIndex));
     return Array.from(grids, grid => this.battleRolePanel.getRoleItem(grid)).filter(item => !!item);
   }
 
@@ -71,8 +73,8 @@ export class BDamageStep extends BBaseStep<CommandType.DAMAGE> {
 
   private finishHit(): void {
     if (--this.unfinished > 0) return;
-    for (const grid of new Set(this.hits.map(({ result }) => result.targetPosIndex)))
-      this.battleRolePanel.getRoleItem(grid)?.checkRoleAliveState();
-    this.complete();
+    const met = this.metBy(this.hits);
+    for (const item of met) item.checkRoleAliveState();
+    this.waits.scaled(holdBreath(this.group.battleWindow, met), this.complete);
   }
 }

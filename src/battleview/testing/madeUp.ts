@@ -59,6 +59,18 @@ export function bossFight(chapter: number): BeginRecord {
   };
 }
 
+/** Of the foes only the one at a place is left, and the first blow fells him. */
+export const lastMoment = ({ rolelist, ...begin }: BeginRecord, grid: number): BeginRecord => ({
+  ...begin,
+  rolelist: rolelist
+    .filter(({ posindex }) => BattleConfig.isSelfGrid(posindex) || posindex === grid)
+    .map(one =>
+      one.posindex === grid
+        ? { ...one, maxhp: 1, attr: attrList(new Map([[EAttributeType.BLOOD, 1]])) }
+        : { ...one, anger: 0 },
+    ),
+});
+
 /** Dummies, and a joint spell that is ready. */
 export function jointFight(skillId: number): BeginRecord {
   const begin = soloFight(1001);

@@ -1,6 +1,7 @@
+import { at } from '#art/ink/marks';
 import { pictures } from '#art/lazy';
-import { frostYard } from '#art/places/frostYard';
 import { glimpse, place } from '#art/places/Place';
+import { emptyYard, strawYard } from '#art/places/strawYard';
 import { framed } from '#art/scenes/banner';
 import { line, solid, tint } from '#art/scenes/parts';
 import { oval } from '#art/shapes';
@@ -17,7 +18,13 @@ function drumHead(): string {
 }
 
 export const art = pictures('ui/exerciseLand', {
-  yard: () => place(frostYard),
-  ring: () => framed(RING.width, RING.height, 0x6c4c4c, glimpse(frostYard, { left: 102, top: 196, ...RING }).svg),
+  yard: () => place(strawYard),
+  ring: () =>
+    framed(
+      RING.width,
+      RING.height,
+      0xa85a3c,
+      glimpse(at(0, 0, { scale: 0.8 }, emptyYard), { left: 30, top: 104, ...RING }).svg,
+    ),
   drum: () => document(DRUM, DRUM, drumHead()),
 });

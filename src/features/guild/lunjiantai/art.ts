@@ -1,11 +1,14 @@
 import { hushed } from '#art/grounds/parts';
 import { pictures } from '#art/lazy';
 import { glimpse, place } from '#art/places/Place';
-import { teaBridge } from '#art/places/teaBridge';
+import { beforeFall, teaBridge } from '#art/places/teaBridge';
 import { framed } from '#art/scenes/banner';
 import { terrace, tint } from '#art/scenes/parts';
 import { at } from '#art/shapes';
-import { document } from '#art/svg';
+import { document, linear, path } from '#art/svg';
+
+/** The sword and its bridge, down to where the mist begins. */
+export const BEFORE_FALL = { left: 214, top: 160, width: 292, height: 400 };
 
 export const POSTER = { width: 516, height: 380 };
 
@@ -16,6 +19,12 @@ function pedestal(rank: number) {
 
 export const art = pictures('ui/lunjiantai', {
   gorge: () => place(teaBridge),
+  beforeFall: () => glimpse(beforeFall, BEFORE_FALL),
+  /** Water that falls, as fast as the eye sees it. */
+  streak: () => {
+    const white = [0, 0.9, 0.9, 0].map(opacity => [0xffffff, opacity] as const);
+    return document(80, 80, `<defs>${linear('s', white)}</defs>${path('M37 0h6v80h-6z', 'fill="url(#s)"')}`);
+  },
   /** For rows that it shines through. */
   quietGorge: () => place(hushed(teaBridge, 0x16383e)),
   poster: () =>

@@ -2,12 +2,12 @@ import { mapArt as landArt } from '#art/maps';
 import { BundleDefine } from '#core/assets/BundleDefine';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Box, engine, Fill, Nested, type Node, Particles, prefab, TiledMap, type Vec2 } from '#engine';
+import { Box, engine, Fill, Nested, type Node, Particles, prefab, Sprite, TiledMap, type Vec2 } from '#engine';
 import { EBattleModel } from '#enums';
 import { airOf } from '#stage/map/view/airs';
 import { Alert } from '#ui/kit/alert';
 import { ESoundType } from '#ui/kit/ESoundType';
-import { Scenery } from '#ui/kit/look';
+import { Drift, Scenery } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { mapArt, warSheetArt } from '../art/mapArt';
@@ -25,6 +25,10 @@ import { WarLand } from './WarLand';
 const PAN = 0.4;
 /** The map's outermost cells are not whole: the view keeps so far from its edges. */
 const RIM = 110;
+/** Seconds in which the shadows of clouds cross the land. */
+const CROSSING = 150;
+/** From the north to the south: how far each has come when the match begins. */
+const CLOUDS = [0.1, 0.55, 0.85, 0.3, 0.7, 0.05, 0.45, 0.9];
 
 /** The live map of a match. */
 export class SlgMapEntryScripts extends UIBasePanel {
@@ -35,6 +39,8 @@ export class SlgMapEntryScripts extends UIBasePanel {
   buildings!: BuildingLayer;
   marches!: MarchLayer;
   plates!: Node;
+  /** As large as the map. */
+  clouds!: Node;
   private _land: WarLand | undefined;
 
   /** Nothing until the map has come; `evtBuildingsRebuilt` tells when. */
@@ -85,8 +91,16 @@ export class SlgMapEntryScripts extends UIBasePanel {
     const { field } = this.cameraController;
     const { width, height } = this.tileMap.node;
     const own = dal.league.selfBattleLeagueData;
+    this.placeClouds(this.tileMap.node);
     field.bounds = { x: RIM, y: RIM, width: width - 2 * RIM, height: height - 2 * RIM };
     field.lookAt(own ? land.middleOf(own.selfMapPoint) : { x: width / 2, y: height / 2 });
+  }
+
+  private placeClouds({ width, height }: Node): void {
+    const { clouds } = this;
+    clouds.setSize(width, height);
+    clouds.position = { x: width / 2, y: height / 2 };
+    for (const [index, cloud] of clouds.children.entries()) cloud.y = (0.5 - (index + 0.5) / CLOUDS.length) * height;
   }
 
   private async beginLayers(land: WarLand): Promise<void> {
@@ -142,6 +156,15 @@ export const slgMap = prefab(SlgMapEntryScripts, f => (
       <TiledMap name="Map" bind={f.tileMap} anchorX={0} anchorY={0} width={0} height={0}>
         <Box name="Links" width={0} height={0} add={<LinkLayer bind={f.links} />} />
         <Nested of={routeLayer} bind={f.route} />
+        <Box name="Clouds" bindNode={f.clouds}>
+          {CLOUDS.map((share, index) => (
+            <Sprite
+              picture={mapArt.cloudShade()}
+              scale={3 + (index % 3)}
+              add={<Drift seconds={CROSSING} share={share} />}
+            />
+          ))}
+        </Box>
         <Box name="Buildings" width={0} height={0} add={<BuildingLayer bind={f.buildings} />} />
         <Nested of={marchLayer} bind={f.marches} />
         <Box name="Plates" bindNode={f.plates} width={0} height={0} />

@@ -1,5 +1,6 @@
 export * from './BaseView';
 export * from './beyondPhone';
+export * from './FadesIn';
 export * from './FillsColumn';
 export * from './keepInSight';
 export * from './notchHeight';

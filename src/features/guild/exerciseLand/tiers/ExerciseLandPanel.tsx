@@ -5,6 +5,7 @@ import { LocaleFormat } from '#core/text/Locale';
 import { Box, Column, engine, type Label, prefab } from '#engine';
 import { EFormationRecommendType, EWindowType } from '#enums';
 import { GuideSpot } from '#ui/guide/index';
+import { FillsColumn } from '#ui/kit/adapt';
 import { ListView } from '#ui/kit/list';
 import { CostRow, GlyphButton, Text, Title } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
@@ -57,7 +58,7 @@ export class ExerciseLandPanel extends UIBasePanel {
 
 export const exerciseLandPanel = prefab(ExerciseLandPanel, f => (
   <Column gap={space.tight} add={<GuideSpot of="exerciseLandScreen" />}>
-    <Box width={584} height={330}>
+    <Box width={584} height={330} add={<FillsColumn />}>
       <GlyphButton name="BtnPrize" glyph="chest" text="#exerciseLand.prizes" left={10} top={0} />
       <Column right={10} top={0} gap={space.medium}>
         <GlyphButton name="BtnRecommend" glyph="friends" text="#ExerciseLand_info_2" />

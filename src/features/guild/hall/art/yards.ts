@@ -1,7 +1,7 @@
 import { at } from '#art/ink/marks';
 import { pictures } from '#art/lazy';
 import { feet, guestHouse } from '#art/places/guestHouse';
-import { mapleCourt, medalLion } from '#art/places/medalLion';
+import { longLion, sunsetCourt } from '#art/places/longLion';
 import { glimpse, place } from '#art/places/Place';
 import { glow, tint } from '#art/scenes/parts';
 import { document } from '#art/svg';
@@ -9,8 +9,8 @@ import { document } from '#art/svg';
 const HALO = 260;
 
 export const yardArt = pictures('ui/faction', {
-  pavilion: () => place(medalLion),
-  court: () => place(mapleCourt),
+  pavilion: () => place(longLion),
+  court: () => place(sunsetCourt),
   inn: () => place(guestHouse),
   feet: () => glimpse(at(0, 0, { scale: 1.5 }, feet), { left: -84, top: -90, width: 168, height: 156 }),
   /** Behind a medal. */

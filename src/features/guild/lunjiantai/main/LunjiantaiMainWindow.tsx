@@ -28,6 +28,7 @@ import { ATTACKS_FOR_PRIZE, ELjtState, EnrollType } from '../rules';
 import { duelistOf, headlineOf } from '../shown';
 import { type Podium, podium } from './LunjiantaiMainItem';
 import { emblemOf, offerOf } from './states';
+import { Waterfall } from './Waterfall';
 
 /** The round at a glance: its best three, both guilds' scores, and the one thing to do now. */
 export class LunjiantaiMainWindow extends MemberWindow {
@@ -113,6 +114,7 @@ export default prefab(LunjiantaiMainWindow, f => (
   <FullWindow
     title="#lunjiantai.title"
     background={art.gorge()}
+    life={<Waterfall />}
     corner={<HelpButton rule="lunjiantai" />}
     padding={[space.small, 28, 20, 28]}
   >

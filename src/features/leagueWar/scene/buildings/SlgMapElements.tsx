@@ -2,6 +2,7 @@ import { Box, type Color, Component, inRect, type Node, prefab, Sprite, tween, t
 import { FOOT } from '../../art/buildings';
 import { mapArt } from '../../art/mapArt';
 import type { SlgBuildingData } from '../../match/SlgBuildingData';
+import { siege } from './Siege';
 
 /** Of its picture's width, so much is the building itself. */
 const SOLID_SHARE = 0.7;
@@ -15,6 +16,8 @@ export class SlgMapElements extends Component {
   burst!: Sprite;
   ward!: Node;
   private _shown: SlgBuildingData | undefined;
+  /** Few are ever fought over. */
+  private _siege: Node | undefined;
 
   /** The height of its roof. */
   get top(): number {
@@ -28,6 +31,7 @@ export class SlgMapElements extends Component {
     this.base.tint = color;
     this.base.node.active = data.leagueId !== 0;
     this.ward.active = isWarded;
+    this.showSiege(data.isBattleing);
     if (!before || !this.node.activeInHierarchy) return;
     if (data.leagueId !== before.leagueId) this.celebrate(color);
     else if (data.hpNow < before.hpNow) this.shake();
@@ -40,6 +44,11 @@ export class SlgMapElements extends Component {
       { x: -width / 2, y: -FOOT, width, height: this.top + FOOT },
       { x: x - this.node.x, y: y - this.node.y },
     );
+  }
+
+  private showSiege(isBesieged: boolean): void {
+    if (isBesieged && !this._siege) this.node.addChild((this._siege = siege.make().node));
+    if (this._siege) this._siege.active = isBesieged;
   }
 
   private celebrate(color: Color): void {
