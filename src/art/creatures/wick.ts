@@ -30,12 +30,17 @@ const lamp =
   `<ellipse cx="120" cy="246" rx="78" ry="11" fill="#6b451c" ${line(3, color.goldLight)}/>` +
   path('M74 270q11-12 23 0q11-12 23 0q11-12 23 0q11-12 23 0', `fill="none" ${line(2, color.goldDeep)}`);
 
+/** Whoever draws her larger or smaller keeps these. */
+export const wickFlame =
+  'M128 6C126 34 160 42 164 74C172 68 175 60 174 52C196 84 194 130 178 160Q120 196 62 160C44 128 46 98 64 72' +
+  'C66 82 70 86 75 88C76 50 106 40 128 6z';
+export const wickFringe =
+  'M68 140C60 96 92 84 120 84S180 96 172 140C164 130 158 120 155 110C148 120 138 122 130 122L126 108' +
+  'C116 120 100 124 88 114C84 124 78 134 68 140z';
+
 const hair =
-  path(
-    'M128 6C126 34 160 42 164 74C172 68 175 60 174 52C196 84 194 130 178 160Q120 196 62 160C44 128 46 98 64 72' +
-      'C66 82 70 86 75 88C76 50 106 40 128 6z',
-    `fill="url(#flame)" ${line(2.5)}`,
-  ) + path('M122 46C122 64 146 72 144 98H96C94 76 112 66 122 46z', 'fill="#ffe9a8" opacity=".85"');
+  path(wickFlame, `fill="url(#flame)" ${line(2.5)}`) +
+  path('M122 46C122 64 146 72 144 98H96C94 76 112 66 122 46z', 'fill="#ffe9a8" opacity=".85"');
 
 const robe =
   path('M100 176H140C152 196 166 226 168 246Q120 260 72 246C74 226 88 196 100 176z', `fill="url(#robe)" ${line(2.5)}`) +
@@ -52,11 +57,7 @@ const eye = (x: number) =>
 
 const head =
   `<ellipse cx="120" cy="138" rx="49" ry="43" fill="${css(SKIN)}" ${line(2.5)}/>` +
-  path(
-    'M68 140C60 96 92 84 120 84S180 96 172 140C164 130 158 120 155 110C148 120 138 122 130 122L126 108' +
-      'C116 120 100 124 88 114C84 124 78 134 68 140z',
-    'fill="#fbb040"',
-  ) +
+  path(wickFringe, 'fill="#fbb040"') +
   eye(101) +
   eye(139) +
   path('M91 133q9-7 19-2M130 131q10-5 19 2', `fill="none" ${line(2.5, DARK)}`) +

@@ -8,12 +8,17 @@ import { SHEET } from './Ground';
 
 // What most grounds are made of. Nothing here has a line round it: distances are told by colour alone.
 
-/** A colour that changes from above to below, over an outline or the whole sheet. */
+/** A colour that changes from above to below, or in another direction, over an outline or the whole sheet. */
 export const fade =
-  (id: string, colors: readonly (number | readonly [color: number, opacity: number])[], outline = WHOLE): Part =>
+  (
+    id: string,
+    colors: readonly (number | readonly [color: number, opacity: number])[],
+    outline = WHOLE,
+    direction?: string,
+  ): Part =>
   pen => {
     const d = closed(outline);
-    pen.define(linear(id, colors));
+    pen.define(linear(id, colors, direction));
     pen.note(d);
     return path(d, `fill="url(#${id})"`);
   };

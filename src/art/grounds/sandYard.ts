@@ -11,7 +11,7 @@ const tile = shades(0x9ab4b8, 0x56727c, 0x2c404c);
 const night = 0x33262a;
 
 /** Eight men of straw. Each has somebody's hat. */
-export const strawMan = (x: number, foot: number, size: number, hat: string): Part =>
+const strawMan = (x: number, foot: number, size: number, hat: string): Part =>
   at(
     x,
     foot,
@@ -30,7 +30,7 @@ export const strawMan = (x: number, foot: number, size: number, hat: string): Pa
   );
 
 /** The ninth got away. */
-export const runaway: Part = at(
+const runaway: Part = at(
   360,
   690,
   {},
@@ -39,7 +39,7 @@ export const runaway: Part = at(
   cord('#b23430', 'M0-60Q22-50 18-26', 4),
 );
 
-export const drillHall: Part = all(
+const drillHall: Part = all(
   form(wall, 'M-20 520H740V660H-20z', { shade: 0, ink: 2, folds: 'M120 520V660M240 520V660M480 520V660M600 520V660' }),
   form(tile, '-20,524! -20,484! 360,470 740,484! 740,524! 360,512', { shade: 0, ink: 2 }),
   form(wall, 'M236 648V398H484V648z', { shade: 16, ink: 2 }),

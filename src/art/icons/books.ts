@@ -52,10 +52,6 @@ const fan = (kind: number, x: number, y: number, scale: number): string =>
     )
     .join('');
 
-/** Above the list of a kind; texts stand on its left. */
-export const kindBanner = (kind: number): Drawing =>
-  banner({ width: 584, height: 210, mood: pick(moodsOfKinds, kind - 1), seed: kind }, fan(kind, 460, 230, 0.48));
-
 /** Behind the story of a kind: its books above, and dusk for the text. */
 export function storyGround(kind: number): Drawing {
   const veil = [0, 0.9, 0.94, 0.96].map(opacity => [color.nightDeep, opacity] as const);

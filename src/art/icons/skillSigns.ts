@@ -127,4 +127,6 @@ export const stateSigns: Readonly<Record<number, GlyphName>> = {
   634: 'roundShield',
   635: 'lotus',
   636: 'bell',
+  637: 'wine',
+  638: 'wave',
 } satisfies Record<BuffId, GlyphName>;

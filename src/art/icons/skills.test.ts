@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { foeSkills } from '#content/battle/displays/foeSkills';
+import { talentSkills } from '#content/roles/talents';
 import { EAttributeType } from '#enums';
+import { talentSign } from './attributeSigns';
 import { skillSign } from './skillSigns';
 import { buffDrawing } from './skills';
 
@@ -13,4 +15,8 @@ test('a gain of an attribute at the opening has the sign of the buff that gives 
 
 test("no creature's skill has a sign by chance", () => {
   expect(Object.keys(foeSkills).filter(id => !skillSign(100 * Number(id) + 10))).toEqual([]);
+});
+
+test('no talent has a sign by chance', () => {
+  expect(talentSkills.filter(({ iconId = 0 }) => !talentSign(iconId))).toEqual([]);
 });

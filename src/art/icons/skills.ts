@@ -1,11 +1,12 @@
 import type { Drawing } from '#engine';
-import { EAttributeType, ECampType } from '#enums';
+import { ECampType } from '#enums';
 import { pick } from '../chance';
 import { emboss, flat, type Material, materials } from '../emboss';
 import type { GlyphName } from '../glyphs';
 import { campOf } from '../heroes';
 import { css, document, linear, mix, path, radial } from '../svg';
 import type { Shades } from '../theme';
+import { attributeSigns, talentSign } from './attributeSigns';
 import { skillSign, stateSigns } from './skillSigns';
 
 const arts: readonly GlyphName[] = [
@@ -85,8 +86,13 @@ interface SkillLook {
   readonly swirl: string;
 }
 
-/** The sample roles' skills have the colour of the role's camp; any other icon gets a look of its own. */
+/**
+ * The sample roles' skills have the colour of the role's camp, talents that of what they strengthen; any other icon gets a
+ * look of its own.
+ */
 function skillLook(icon: number): SkillLook {
+  const talent = talentSign(icon);
+  if (talent) return { sign: talent[0], element: materials[talent[1]], swirl: pick(swirls, icon) };
   const sign = skillSign(icon);
   if (sign) {
     const role = Math.floor(icon / 100);
@@ -150,7 +156,7 @@ const states: readonly GlyphName[] = [
 
 function buffLook(icon: number): { sign: GlyphName; corner: number } {
   if (icon in stateSigns) return { sign: stateSigns[icon], corner: 7 };
-  if (icon in attributes) return { sign: attributes[icon][0], corner: 13 };
+  if (icon in attributeSigns) return { sign: attributeSigns[icon][0], corner: 13 };
   return { sign: pick(states, icon), corner: pick([7, 20, 2], Math.floor(icon / states.length)) };
 }
 
@@ -166,30 +172,9 @@ export function buffDrawing(icon: number, good: boolean): Drawing {
   );
 }
 
-const attributes: Record<number, readonly [GlyphName, Material]> = {
-  [EAttributeType.BLOOD]: ['heart', 'cinnabar'],
-  [EAttributeType.FORCE]: ['crossedSwords', 'gold'],
-  [EAttributeType.DEFENCE]: ['shield', 'azure'],
-  [EAttributeType.AGILITY]: ['wingedFoot', 'jade'],
-  [EAttributeType.BLOOD_PERCE_PERCENT]: ['heal', 'cinnabar'],
-  [EAttributeType.FORCE_PERCE_PERCENT]: ['fist', 'gold'],
-  [EAttributeType.DEFENCE_PERCE_PERCENT]: ['roundShield', 'azure'],
-  [EAttributeType.AGILITY_PERCE_PERCENT]: ['sprint', 'jade'],
-  [EAttributeType.CRITICAL_PC]: ['clash', 'cinnabar'],
-  [EAttributeType.HIT_PC]: ['target', 'gold'],
-  [EAttributeType.BLOOD_SUCKING_PC]: ['drops', 'cinnabar'],
-  [EAttributeType.CURE_ADD_PC]: ['cure', 'jade'],
-  [EAttributeType.DODGE_PC]: ['shadows', 'azure'],
-  [EAttributeType.BACK_HURT_PC]: ['counter', 'violet'],
-  [EAttributeType.RESIST_CRITICAL_PC]: ['reflect', 'azure'],
-  [EAttributeType.CRITICAL_HURT_ADD_PC]: ['meteor', 'cinnabar'],
-  [EAttributeType.FINAL_HURT_ADD_PC]: ['upgrade', 'gold'],
-  [EAttributeType.FINAL_HURT_REDUCE_PC]: ['guardUp', 'azure'],
-};
-
 const materialNames = Object.keys(materials) as Material[];
 
 export function attributeDrawing(id: number): Drawing {
-  const [glyph, material] = attributes[id] ?? [pick(states, id), pick(materialNames, id)];
+  const [glyph, material] = attributeSigns[id] ?? [pick(states, id), pick(materialNames, id)];
   return document(40, 40, `<g transform="translate(3 3) scale(.34)">${emboss(glyph, materials[material])}</g>`);
 }

@@ -1,3 +1,4 @@
+import { parseColor } from '#engine/scene/geometry';
 import { pathPoints } from '#engine/sketch/pathPoints';
 import type { Shades } from '../theme';
 import { all, at, flat, form, line, type Part, patch } from './marks';
@@ -89,7 +90,7 @@ export const eye =
     const ink = 22 / size;
     const edge = Math.round(16 * drop - 6);
     const open = all(
-      form(flat(Number.parseInt(white.slice(1), 16)), ball, {
+      form(flat(parseColor(white)), ball, {
         ink,
         shade: 0,
         on: all(

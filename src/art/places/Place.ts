@@ -11,7 +11,7 @@ import { document } from '../svg';
  */
 export const PLACE = { width: 720, height: 1386, phoneWidth: 640 } as const;
 
-interface Opening {
+export interface Opening {
   readonly left: number;
   readonly top: number;
   readonly width: number;

@@ -186,20 +186,27 @@ const ring = (hour: Hour, isFull: boolean, middle: number, half: number, ...thin
     ...things,
   );
 
+const noonRing = (...between: readonly Part[]): Part =>
+  ring(
+    noon,
+    true,
+    392,
+    164,
+    patch('#3a4e90', puddle(360, 412, 66), 0.3),
+    highChair,
+    judge,
+    ...between,
+    frontRow(noon),
+    patch(noon.petals, petals(3, 40, [40, 100, 680, 500]), 0.9),
+  );
+
+export const duellists = [duellist(306, 1, crimson), duellist(414, -1, azure)] as const;
+
 /** A ring of cloud terraces at noon, in a shower of petals. */
-export const cloudRing: Part = ring(
-  noon,
-  true,
-  392,
-  164,
-  patch('#3a4e90', puddle(360, 412, 66), 0.3),
-  highChair,
-  judge,
-  duellist(306, 1, crimson),
-  duellist(414, -1, azure),
-  frontRow(noon),
-  patch(noon.petals, petals(3, 40, [40, 100, 680, 500]), 0.9),
-);
+export const cloudRing: Part = noonRing(...duellists);
+
+/** For where those two move by themselves. */
+export const openRing: Part = noonRing();
 
 /** Where brackets and names cover all of it. */
 export const quietRing: Part = hushed(cloudRing, 0x20306a);

@@ -69,6 +69,17 @@ const slabs: Part = all(
   ),
 );
 
+/** Everything that burns, and the floor before it. Lists begin below it. */
+const hearths: Part = all(
+  shut,
+  hearth(392, 70),
+  hearth(584, 64),
+  shine('heat', 0xff7c2c, 340, 330, 420, 170, 0.4),
+  fade('floor', [0xa04434, 0x6c2630, 0x401828, 0x260f1e, 0x1e0c1a], 'M0 372H720V1470H0z'),
+  slabs,
+  form(brick, 'M-10 364H730V378H-10z', { shade: 0, ink: 2 }),
+);
+
 /** A foundry with three hearths, in the small hours. */
 export const foundry: Part = all(
   form(brick, 'M-10 0H730V390H-10z', { shade: 0, ink: 0 }),
@@ -79,13 +90,7 @@ export const foundry: Part = all(
     3,
     0.5,
   ),
-  shut,
-  hearth(392, 70),
-  hearth(584, 64),
-  shine('heat', 0xff7c2c, 340, 330, 420, 170, 0.4),
-  fade('floor', [0xa04434, 0x6c2630, 0x401828, 0x260f1e, 0x1e0c1a], 'M0 372H720V1386H0z'),
-  slabs,
-  form(brick, 'M-10 364H730V378H-10z', { shade: 0, ink: 2 }),
+  at(0, -84, {}, hearths),
   at(
     0,
     -6,

@@ -1,7 +1,6 @@
 import { chances } from '../chance';
 import { billow, fade, falling, mist, ridge, shine } from '../grounds/parts';
 import { all, at, form, line, type Part, patch } from '../ink/marks';
-import { pine } from '../scenes/life';
 import { each } from '../shapes';
 import { mix } from '../svg';
 import { type Shades, shades } from '../theme';
@@ -28,12 +27,10 @@ interface Crag {
   /** Half of its width: at the top, and how much more at the foot. */
   readonly half: number;
   readonly spread: number;
-  /** How wide the line round it is. What is far has none. */
-  readonly ink?: number;
 }
 
 /** A pillar of rock that widens downwards in ledges, on which snow lies, and fades into the mist. */
-const crag = (id: string, { light, base, deep }: Shades, { x, top, foot, half, spread, ink = 0 }: Crag): Part => {
+const crag = (id: string, { light, base, deep }: Shades, { x, top, foot, half, spread }: Crag): Part => {
   const chance = chances(x + top);
   const high = foot - top;
   const point = (out: number, y: number) => `${Math.round(x + (foot - y) * LEAN + out)} ${Math.round(y)}`;
@@ -46,7 +43,6 @@ const crag = (id: string, { light, base, deep }: Shades, { x, top, foot, half, s
   const side = (way: 1 | -1) =>
     levels.flatMap(({ y, out, ledge }) => [point(way * out, y), point(way * (out + ledge), y + 4)]);
   const spine = levels.map(level => point(level.spine, level.y));
-  const round = [...side(-1).toReversed().slice(2), ...side(1).slice(0, -2)];
   const snow = levels
     .slice(1, -2)
     .map(
@@ -66,7 +62,6 @@ const crag = (id: string, { light, base, deep }: Shades, { x, top, foot, half, s
       '#ffffff',
       `M${point(-half, top)}L${point(half, top)}L${point(half + 3, top + edge * 0.7)}L${point(half * 0.3, top + edge * 0.4)}L${point(0, top + edge)}L${point(-half * 0.5, top + edge * 0.5)}L${point(-half - 5, top + edge * 1.1)}z`,
     ),
-    ink > 0 ? line('#2a1f26', `M${round.join('L')}`, ink) : all(),
   );
 };
 
@@ -94,42 +89,6 @@ export const leaningRange: Part = all(
 );
 
 const cloudAt = (places: string): Part => billow(snow, places, 2);
-
-const STAIRS = 'M88 268L134 250L92 226L152 202L122 178L170 154L150 130L184 106L174 82L190 60';
-
-/** One of the mountains, 280 wide and 300 high, with the stairs up to what stands on its top. It leans to the right. */
-export const peak = (rock: Shades, top: Part): Part =>
-  all(
-    crag('p', rock, { x: 50, top: 146, foot: 292, half: 10, spread: 32, ink: 2 }),
-    crag('q', rock, { x: 192, top: 158, foot: 292, half: 11, spread: 50, ink: 2 }),
-    () => pine(86, 150, 0.36) + pine(226, 162, 0.3),
-    crag('m', rock, { x: 128, top: 52, foot: 300, half: 28, spread: 84, ink: 2.8 }),
-    () => pine(112, 198, 0.34) + pine(214, 216, 0.28),
-    line('#2a1f26', STAIRS, 6, 0.5),
-    line('#fff4d4', STAIRS, 3.4),
-    top,
-    shine('foot', 0xffffff, 140, 282, 150, 34, 0.95),
-  );
-
-/** Nobody has dared to find out whether the mountain still needs it. */
-export const prop: Part = all(
-  form(wood, '274,284! 214,112! 226,106! 290,280!', { shade: 5, ink: 2.6 }),
-  form(wood, 'M198 108L240 90L246 102L204 120z', { shade: 2, ink: 2.4 }),
-  at(256, 196, { turn: 16 }, form(paper, 'M-13-11H13V12H-13z', { shade: 2, ink: 1.8, folds: 'M-8-4H8M-8 3H4' })),
-);
-
-/** A hall that has been built askew, so that it stands upright. */
-export const summitHall: Part = at(
-  190,
-  50,
-  { turn: 10 },
-  form(shades(0xffe9b8, 0xe8c080, 0xb08048), 'M-20-24H20V0H-20z', { shade: 5, ink: 2 }),
-  patch('#7a3a30', 'M-6-16H6V0H-6z'),
-  form(shades(0x8fbcc0, 0x426c7a, 0x1f3848), '-36,-22! -24,-30 -14,-46! 14,-46! 24,-30 36,-22! 0,-20', {
-    shade: 4,
-    ink: 2,
-  }),
-);
 
 /** The top from close by, 440 wide and 350 high, with the flag of whoever has come so far. */
 export const summit = (rock: Shades): Part =>

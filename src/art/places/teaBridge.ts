@@ -71,6 +71,23 @@ const stage: Part = all(
   line('#7a9474', puddle(360, 696, 250), 3, 0.6),
 );
 
+/** What stands before the water. */
+export const beforeFall: Part = all(
+  cord('#a8683c', 'M226 398Q360 462 494 398', 4),
+  line(
+    '#5c3428',
+    each(
+      9,
+      index =>
+        `M${252 + index * 27} ${Math.round(430 - ((index - 4) / 4) ** 2 * 22)}V${Math.round(470 - ((index - 4) / 4) ** 2 * 28)}`,
+    ),
+    3,
+  ),
+  form(wood, planks, { shade: 0, ink: 2 }),
+  // Nothing crosses that.
+  sword,
+);
+
 /** Two platforms at a waterfall, late in the afternoon. */
 export const teaBridge: Part = all(
   fade('sky', [0x4f9488, 0xb4cc9c, 0xffe8a4], 'M0 0H720V300H0z'),
@@ -89,20 +106,8 @@ export const teaBridge: Part = all(
   at(720, 0, { isMirrored: true }, cliff),
   flag(84, 424, 104, 1, azure),
   flag(636, 424, 104, -1, crimson),
-  cord('#a8683c', 'M226 398Q360 462 494 398', 4),
-  line(
-    '#5c3428',
-    each(
-      9,
-      index =>
-        `M${252 + index * 27} ${Math.round(430 - ((index - 4) / 4) ** 2 * 22)}V${Math.round(470 - ((index - 4) / 4) ** 2 * 28)}`,
-    ),
-    3,
-  ),
-  form(wood, planks, { shade: 0, ink: 2 }),
-  // Beside the sword: nothing crosses that.
   at(64, 168, { scale: 0.62 }, table),
-  sword,
+  beforeFall,
   fade('pool', [0xe4f4ec, 0x8cc0b4, 0x3f7874, 0x1f4c50, 0x163a42], 'M0 640H720V1386H0z'),
   mist(0xffffff, 636, 70, 0.8),
   form(foam, fluffy('-10,664 60,650 140,664 230,648 330,664 430,648 520,662 610,648 730,664 730,704 -10,704', 48), {

@@ -84,8 +84,7 @@ const awning: Part = all(
   cord('#dcecf4', 'M113 66v14M277 72v10M441 64v16M605 70v12', 3),
 );
 
-/** Only the cloth, where a window covers all that stands on it. */
-export const tablecloth: Part = all(
+const tablecloth: Part = all(
   fade('paving', [0x7c94a0, 0x5c7888, 0x445c70], 'M0 0H720V1386H0z'),
   line(
     '#3c5064',

@@ -12,20 +12,25 @@ export interface Banner {
   readonly seed: number;
 }
 
+/** Cut at its corners, with a golden edge. */
+export function onPlaque(width: number, height: number, drawn: string): Drawing {
+  const outline = plaque(2, 2, width - 4, height - 4, 12);
+  return document(
+    width,
+    height,
+    `<defs><clipPath id="plaque">${path(outline, '')}</clipPath></defs><g clip-path="url(#plaque)">${drawn}</g>` +
+      path(outline, `fill="none" stroke="${css(color.gold)}" stroke-width="3"`),
+  );
+}
+
 /**
  * A scene on a plaque with a golden edge. To the left it falls into dusk, where light texts stand; what is `inFront`
  * keeps its colours.
  */
 export function framed(width: number, height: number, shade: number, scene: string, inFront = ''): Drawing {
-  const outline = plaque(2, 2, width - 4, height - 4, 12);
   const dusk = [0.92, 0.6, 0].map(opacity => [shade, opacity] as const);
-  return document(
-    width,
-    height,
-    `<defs><clipPath id="plaque">${path(outline, '')}</clipPath>${linear('dusk', dusk, 'x2="1" y2="0"')}</defs>` +
-      `<g clip-path="url(#plaque)">${scene}${full(width, height, 'dusk')}${inFront}</g>` +
-      path(outline, `fill="none" stroke="${css(color.gold)}" stroke-width="3"`),
-  );
+  const veil = `<defs>${linear('dusk', dusk, 'x2="1" y2="0"')}</defs>${full(width, height, 'dusk')}`;
+  return onPlaque(width, height, scene + veil + inFront);
 }
 
 /** A landscape with `things` in it; its sun stands on the right. */

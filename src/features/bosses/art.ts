@@ -2,7 +2,7 @@ import { emboss, type Material, materials } from '#art/emboss';
 import type { GlyphName } from '#art/glyphs';
 import { pictures } from '#art/lazy';
 import { breach, type Invasion } from '#art/places/breach';
-import { crossroadsInn } from '#art/places/crossroadsInn';
+import { gooseDesk } from '#art/places/gooseDesk';
 import { glimpse, place } from '#art/places/Place';
 import { surfRock } from '#art/places/surfRock';
 import { framed } from '#art/scenes/banner';
@@ -11,7 +11,6 @@ import { css, document, linear, path } from '#art/svg';
 import { color } from '#art/theme';
 
 export const GROUP_CARD = { width: 584, height: 230 };
-export const NOTICE_BOARD = { width: 584, height: 150 };
 
 const invasion = (glyph: GlyphName, material: Material, stone: number, ...sky: readonly number[]): Invasion => ({
   sky,
@@ -43,9 +42,15 @@ export const art = pictures('ui/bosses', {
   lair: (key: string) => place(breach(invasionOf(key))),
   groupCard,
   surf: () => place(surfRock),
-  inn: () => place(crossroadsInn),
+  desk: () => place(gooseDesk),
   /** Stands for whoever is still to be sent. */
-  nobody: () => document(112, 112, wash(`${oval(56, 40, 22, 24)}M14 104q4-36 42-36t42 36z`, 0xb49a6c, 0.5)),
+  nobody: () =>
+    document(
+      112,
+      112,
+      path(oval(56, 56, 48), 'fill="#efe2c2" stroke="#c2a468" stroke-width="5" stroke-dasharray="16 10"') +
+        wash(`${oval(56, 44, 15, 17)}M26 86q3-22 30-22t30 22z`, 0xb08f56, 0.8),
+    ),
   /** Large enough for a number. */
   star: () => {
     const point = (index: number) => {

@@ -12,6 +12,7 @@ export const FIRST_ERRAND = 1;
 /** What the two settings offer. */
 export const LOWEST_SETTING = 4;
 export const MOST_STARS = 9;
+export const SETTINGS = Array.from({ length: MOST_STARS - LOWEST_SETTING + 1 }, (_, index) => LOWEST_SETTING + index);
 /** A refresh quality of 9 is saved as this. */
 export const ALL_STARS = 10;
 

@@ -1,14 +1,17 @@
+import { SPEAKERS } from '#art/places/sleeplessLibrary';
 import { color, space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Locale, LocaleDesc } from '#core/text/Locale';
-import { Column, type Label, prefab, Sprite } from '#engine';
+import { Box, Column, type Label, prefab, Sprite } from '#engine';
 import { EGodWareType, EWindowType } from '#enums';
 import type { RoleInfo } from '#roles/records';
+import { FillsColumn } from '#ui/kit/adapt';
 import { ListView } from '#ui/kit/list';
 import { FullWindow, RoundButton, Text, Title } from '#ui/kit/look';
-import { TabListComp, tabOfWidth } from '#ui/kit/tab';
+import { pieceAt } from '#ui/kit/look/OnGround';
+import { TabListComp, tabOfWidth, tabOnDark } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { art } from './art';
@@ -53,22 +56,26 @@ export class SkyBookShowWindow extends UIBaseWindow<{ readonly roleInfo: RoleInf
 }
 
 export default prefab(SkyBookShowWindow, f => (
-  <FullWindow title="#roleInfo.skyBook">
-    <Sprite bind={f.topBg} width={584} height={210}>
-      <Column left={30} top={30} width={300} gap={space.small}>
+  <FullWindow
+    title="#roleInfo.skyBook"
+    background={art.library()}
+    life={<Sprite bind={f.topBg} {...pieceAt(SPEAKERS)} />}
+  >
+    <Box width={584} height={226} add={<FillsColumn />}>
+      <Column left={26} top={22} width={262} gap={space.small}>
         <Title bind={f.kindLabel} tone="light" />
         <Text bind={f.desLabel} size="small" tone="white" outlineColor={color.nightDeep} outlineWidth={2} />
       </Column>
-      <RoundButton name="BtnStory" text="#skyBook.story" right={10} bottom={20}>
+      <RoundButton name="BtnStory" text="#skyBook.story" right={10} bottom={22}>
         <Sprite picture={art.story()} y={3} />
       </RoundButton>
-    </Sprite>
+    </Box>
     <TabListComp
       name="Tabs"
       bind={f.tabListComp}
       tabPre={tabOfWidth(186)}
       height={58}
-      items={KINDS.map(kind => ({ key: `${kind}`, text: `#skyBook.kind.${kind}` }))}
+      items={KINDS.map(kind => ({ key: `${kind}`, text: `#skyBook.kind.${kind}`, ...tabOnDark }))}
     />
     <ListView name="Books" bind={f.listView} m_CellGameObject={bookCell} m_Spacing={space.small} grow={1} />
   </FullWindow>

@@ -2,6 +2,7 @@ import { emboss, materials } from '#art/emboss';
 import { pictures } from '#art/lazy';
 import { dryingTerrace } from '#art/places/dryingTerrace';
 import { place } from '#art/places/Place';
+import { sleeplessLibrary } from '#art/places/sleeplessLibrary';
 import { at, onBothSides, oval, rounded, wash } from '#art/shapes';
 import { document, linear, path } from '#art/svg';
 import { color } from '#art/theme';
@@ -24,6 +25,7 @@ const lectern = () =>
 
 export const art = pictures('ui/skyBook', {
   terrace: () => place(dryingTerrace),
+  library: () => place(sleeplessLibrary),
   lectern,
   story: () => document(50, 50, at(0, 0, 0.5, emboss('scroll', gold))),
 });

@@ -46,6 +46,25 @@ export const flyingSword = (): Drawing => around(64, 140, haze('wind', oval(0, 0
 export const clash = (): Drawing =>
   around(128, 128, haze('heat', oval(0, 0, 64), 0xff7a3c, 0.9) + onBothSides(turned(0, 0, 42, BLADE + HILT)));
 
+/** A tongue of fire on what is besieged; it stands on its foot. */
+export const blaze = (): Drawing =>
+  document(
+    56,
+    84,
+    moved(
+      [28, 80],
+      haze('blaze', oval(0, -34, 28, 42), 0xff8a3c, 0.7) +
+        wash('M0 0C-24-4-20-32-10-44C-10-34-6-36-4-42C-6-56 0-66 8-74C6-56 24-40 18-18C16-6 8 0 0 0z', 0xf8622c) +
+        wash('M0-2C-12-6-10-22-2-34C0-24 10-20 8-10C6-4 4-2 0-2z', 0xffd75e),
+    ),
+  );
+
+export const smoke = (): Drawing => around(96, 96, haze('smoke', oval(0, 0, 46), 0x2c2a34, 0.75));
+
+/** Of a cloud, on the land below it. */
+export const cloudShade = (): Drawing =>
+  around(300, 150, haze('a', oval(-50, 8, 96, 58), 0x1c3c44, 0.6) + haze('b', oval(56, -6, 88, 56), 0x1c3c44, 0.6));
+
 /** Over a main building in the safe time. */
 export function ward(): Drawing {
   const dome = 'M-186 0C-186-390 186-390 186 0A186 88 0 0 1-186 0z';

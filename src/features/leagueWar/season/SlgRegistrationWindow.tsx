@@ -1,6 +1,6 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Box, type Node, prefab } from '#engine';
+import { Box, type Node, prefab, Sprite } from '#engine';
 import { EWindowType } from '#enums';
 import { FullWindow, GlyphButton, HelpButton } from '#ui/kit/look';
 import { TabListComp, tabOnDark } from '#ui/kit/tab';
@@ -39,11 +39,13 @@ const pages = [
 export default prefab(SlgRegistrationWindow, f => (
   <FullWindow
     title="#slg.season.title"
-    background={art.field()}
+    background={art.hall()}
     corner={<HelpButton rule="leagueWar" />}
     padding={[space.small, 28, 16, 28]}
     gap={space.tight}
   >
+    {/* Their feet stand below the screen's edge, whatever lies there. */}
+    <Sprite picture={art.lateComers()} right={20} bottom={-90} />
     <Box name="ContentLayer" grow={1} />
     <TabListComp name="Tabs" bind={f.tabs} isShowContent={true} selectedKey="info" items={pages} />
     <GlyphButton
@@ -52,7 +54,7 @@ export default prefab(SlgRegistrationWindow, f => (
       glyph="chest"
       text="#slg.season.rewards"
       floating={true}
-      right={30}
+      right={20}
       top={14}
     />
   </FullWindow>

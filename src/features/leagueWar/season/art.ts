@@ -1,30 +1,15 @@
+import { at as drawnAt } from '#art/ink/marks';
 import { pictures } from '#art/lazy';
-import { muster } from '#art/places/muster';
-import { place } from '#art/places/Place';
+import { LATE_COMERS, lateComers, OWN_TENT, oneChair, ownTent } from '#art/places/oneChair';
+import { glimpse, PLACE, place } from '#art/places/Place';
 import { warCamp } from '#art/places/warCamp';
-import { banner } from '#art/scenes/banner';
-import {
-  block,
-  darker,
-  flame,
-  glow,
-  lantern,
-  line,
-  pennant,
-  roof,
-  solid,
-  stairs,
-  terrace,
-  tint,
-} from '#art/scenes/parts';
-import { at, onBothSides, oval, plaque, rounded, wash } from '#art/shapes';
+import { onPlaque } from '#art/scenes/banner';
+import { darker, flame, glow, line, pennant, solid, tint } from '#art/scenes/parts';
+import { at, oval, plaque, wash } from '#art/shapes';
 import { document } from '#art/svg';
 import { color } from '#art/theme';
 
 export const POSTER = { width: 490, height: 300 };
-
-/** Of the five hosts before the hall. */
-const HOSTS = [0x4f8fb0, 0x6fae78, 0xce4a3a, 0x9a6cc4, 0xe09a3c];
 
 /** It stands on (0, 0). */
 function tent(cloth: number): string {
@@ -39,39 +24,6 @@ function tent(cloth: number): string {
   );
 }
 
-/** The hall that the war is about, on (0, 0). */
-function hall(): string {
-  const pillars = onBothSides(
-    block(-68, -40, 10, 56, tint.red) + block(-26, -40, 10, 56, tint.red) + lantern(-94, -88),
-  );
-  return (
-    glow(0, -110, 210, color.goldLight) +
-    terrace(0, 150, 22) +
-    terrace(-20, 120, 20, tint.marble) +
-    stairs(8, -40, 30) +
-    block(0, -40, 140, 56, tint.paper) +
-    solid(rounded(-18, -82, 36, 42, 3), 0x3a2a22) +
-    pillars +
-    roof(0, -94, 104, tint.gold, 26) +
-    block(0, -118, 92, 28, tint.red) +
-    roof(0, -144, 76, tint.gold, 36)
-  );
-}
-
-/** The hall with the hosts encamped around it. */
-function siege(): string {
-  const host = (x: number, y: number, scale: number, cloth: number) =>
-    at(x, y, scale, pennant(48, -4, 150, cloth) + tent(cloth));
-  const places = [
-    [-158, -22, 0.44],
-    [150, -22, 0.44],
-    [-214, 22, 0.6],
-    [204, 22, 0.6],
-    [-112, 40, 0.5],
-  ];
-  return hall() + places.map(([x, y, scale], index) => host(x, y, scale, HOSTS[index])).join('');
-}
-
 function campfire(): string {
   const logs = line('M-34 6L34-8M-34-8L34 6', darker(tint.wood), 12);
   const hearth = solid(oval(0, 2, 50, 18), tint.darkStone) + logs + flame(0, 0, 2.2);
@@ -79,15 +31,19 @@ function campfire(): string {
 }
 
 export const art = pictures('ui/slg/season', {
-  field: () => place(muster),
-  siege: () => document(584, 290, at(292, 240, 1, siege())),
-  poster: () => banner({ ...POSTER, mood: 'autumn', seed: 41 }, '', at(POSTER.width / 2, 244, 0.92, siege())),
-  hall: () => document(420, 260, at(210, 226, 1, hall())),
+  hall: () => place(oneChair),
+  lateComers: () => glimpse(lateComers, LATE_COMERS),
+  /** The hall with its hosts, as wide as a phone sees it. */
+  poster: () => {
+    const { width, height } = POSTER;
+    const scale = width / PLACE.phoneWidth;
+    const seen = { left: ((PLACE.width - PLACE.phoneWidth) / 2) * scale, top: 92 * scale, width, height };
+    return onPlaque(width, height, glimpse(drawnAt(0, 0, { scale }, oneChair), seen).svg);
+  },
   camp: () => place(warCamp),
   campfire: () => document(600, 600, at(300, 300, 1, campfire())),
   tent: (cloth: number) => document(150, 116, at(75, 100, 1, tent(cloth))),
-  /** One of the hosts, with its colours up. */
-  host: (cloth: number) => document(230, 214, at(110, 196, 1.35, pennant(58, -6, 130, cloth) + tent(cloth))),
+  ownTent: (need: 'activity' | 'members', isEnough: boolean) => glimpse(ownTent(need, isEnough), OWN_TENT),
   /** What the season's champion is written on. */
   throne: () =>
     document(

@@ -1,7 +1,7 @@
 import { all, at, form, line, type Part, patch } from '#art/ink/marks';
 import { pictures } from '#art/lazy';
 import { glimpse, place } from '#art/places/Place';
-import { tablecloth } from '#art/places/teaTable';
+import { whisperWall } from '#art/places/whisperWall';
 import { line as stroke } from '#art/scenes/parts';
 import { oval, rounded, wash } from '#art/shapes';
 import { document } from '#art/svg';
@@ -20,8 +20,8 @@ const bubble = (sign: Part) =>
   );
 
 export const art = pictures('ui/relationPuzzle', {
-  /** Where the guests sit down together. */
-  table: () => place(tablecloth),
+  /** Where everybody speaks of everybody. */
+  wall: () => place(whisperWall),
   /** White, so that a head can tint it. */
   mat: () =>
     document(

@@ -1,8 +1,9 @@
 import { emboss, type Material, materials } from '#art/emboss';
 import type { GlyphName } from '#art/glyphs';
 import { pictures } from '#art/lazy';
+import { place } from '#art/places/Place';
+import { steamerStairs } from '#art/places/steamerStairs';
 import { backdrop } from '#art/scenes/backdrop';
-import { banner } from '#art/scenes/banner';
 import { distance } from '#art/scenes/distance';
 import { hall } from '#art/scenes/halls';
 import { cloud, cranes } from '#art/scenes/life';
@@ -15,7 +16,6 @@ import { color } from '#art/theme';
 const SCREEN = { width: 720, height: 1280 };
 export const STOREY = { width: 372, height: 92 };
 const CAP_HEIGHT = 66;
-export const GIFT_BANNER = { width: 584, height: 170 };
 
 const TILES = `<defs>${linear('tiles', [0x5b8485, 0x27474d])}</defs>`;
 const ROOF = 'fill="url(#tiles)" stroke="#16262a" stroke-width="1.4" stroke-linejoin="round"';
@@ -139,5 +139,5 @@ export const art = pictures('ui/endlessTower', {
   pearls: (mainLevel: number, subLevel: number) => document(120, 28, pearls(mainLevel, subLevel)),
   /** Where the keeper calls his people down. */
   court: () => backdrop({ mood: 'night', horizon: 760, seed: 12, shade: color.nightDeep }, pagoda(360, 780, 2.6)),
-  giftBanner: () => banner({ ...GIFT_BANNER, mood: 'dawn', seed: 8 }, pagoda(480, 168, 0.72)),
+  stairs: () => place(steamerStairs),
 });

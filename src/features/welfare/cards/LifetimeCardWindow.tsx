@@ -38,8 +38,8 @@ export class LifetimeCardWindow extends TabPanelComp {
 
 export const lifetimePanel = prefab(LifetimeCardWindow, f => (
   <Column {...whole} gap={space.small} justify="center">
-    <CardFace treasure="lifetime" bindName={f.cardName} saying="#card.lifetimeSaying">
-      <Tag name="State" bindText={f.avtiveLabel} left={34} bottom={30} scale={1.2} />
+    <CardFace card="lifetime" bindName={f.cardName} saying="#card.lifetimeSaying">
+      <Tag name="State" bindText={f.avtiveLabel} />
     </CardFace>
     <Card>
       <Heading text="#welfare.atOnce" />

@@ -52,7 +52,7 @@ export class MonthCard extends Component {
     const contract = contractOf(id);
     const { money = 0, endTime = 0 } = dal.recharge.getPassCardInfo(id) ?? {};
     const isActive = ownStanding.holdsCard(id);
-    this.face.picture = art.monthCard(id === CardId.MONTH ? 'silverMonth' : 'goldMonth');
+    this.face.picture = art.monthCard(id === CardId.MONTH ? 'silver' : 'golden');
     this.cardName.text = LocaleDesc(contract.name());
     UpdateLayoutItemList(this.gains, gainRow, elements(contract, 'rewards'), (node, thing) =>
       node.getComponent(MonthCardGain)!.show(thing, contract.duration(), isActive),

@@ -21,8 +21,8 @@ export class PrivilegeRuleWindow extends TabPanelComp {
 
 export const privilegePanel = prefab(PrivilegeRuleWindow, f => (
   <Column {...whole} gap={space.small} justify="center">
-    <CardFace treasure="privilege" bindName={f.cardName} saying="#card.privilegeSaying">
-      <Tag bindText={f.term} left={34} bottom={30} scale={1.2} />
+    <CardFace card="privilege" bindName={f.cardName} saying="#card.privilegeSaying">
+      <Tag bindText={f.term} />
     </CardFace>
     <Card>
       <Nested of={privilegeCard} />

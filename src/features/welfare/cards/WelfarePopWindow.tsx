@@ -20,7 +20,7 @@ export class WelfarePopWindow extends UIBaseWindow {
 export default prefab(WelfarePopWindow, f => (
   <Popup bindTitle={f.title} gap={space.small}>
     <Sprite picture={art.offer('privilege')} {...OFFER_PICTURE}>
-      <Text text="#card.privilegeSaying" tone="white" left={26} width={250} centerY={0} />
+      <Text text="#card.privilegeSaying" size="small" tone="white" left={26} width={250} top={20} />
     </Sprite>
     <Nested of={privilegeCard} />
   </Popup>

@@ -1,10 +1,10 @@
 import { emboss, type Material, materials } from '#art/emboss';
-import type { GlyphName } from '#art/glyphs';
 import { pictures } from '#art/lazy';
-import { banner } from '#art/scenes/banner';
-import { lanternLine } from '#art/scenes/lanterns';
-import type { MoodName } from '#art/scenes/moods';
-import { at, oval, plaque, wash } from '#art/shapes';
+import { cardStacks } from '#art/packs/cardStacks';
+import { missingHammer, missingIncense, missingPage, missingSoap, missingToken } from '#art/packs/missingPage';
+import { type Pack, packed, SHEET_WIDTH } from '#art/packs/Pack';
+import { pedlarStall } from '#art/packs/pedlar';
+import { at, plaque, wash } from '#art/shapes';
 import { css, document, linear, path } from '#art/svg';
 import { color } from '#art/theme';
 import { ERecommendGiftType as Place } from '#enums';
@@ -12,21 +12,14 @@ import { ERecommendGiftType as Place } from '#enums';
 export const BANNER = { width: 480, height: 170 } as const;
 export const DEAL_CARD = { width: 232, height: 400 } as const;
 
-type Look = readonly [mood: MoodName, sign: GlyphName, material: Material];
-
-const shelves: { readonly [P in Place]?: Look } = {
-  [Place.SKY_BOOK]: ['spirit', 'openBook', 'violet'],
-  [Place.CAMP_RECURIT]: ['autumn', 'incense', 'gold'],
-  [Place.EQUIP_UPGRADE]: ['fire', 'hammer', 'silver'],
-  [Place.EQUIP_WASH]: ['snow', 'wave', 'azure'],
+const shelves: { readonly [P in Place]?: Pack } = {
+  [Place.SKY_BOOK]: missingPage,
+  [Place.CAMP_RECURIT]: missingIncense,
+  [Place.EQUIP_UPGRADE]: missingHammer,
+  [Place.EQUIP_WASH]: missingSoap,
 };
-const HALL: Look = ['spring', 'bell', 'gold'];
 
-/** A thing in its own light, at the right end of a landscape. */
-function showcase([mood, sign, material]: Look, above = '') {
-  const halo = [84, 68, 52].map(radius => wash(oval(385, 92, radius), color.goldLight, 0.2)).join('');
-  return banner({ ...BANNER, mood, seed: 4 }, above + halo + at(322, 30, 1.25, emboss(sign, materials[material])));
-}
+const sold = (pack: Pack) => packed(pack, { ...BANNER, scale: BANNER.width / SHEET_WIDTH });
 
 /** A playing card of silk, with paper at its foot. */
 function dealCard(material: Material) {
@@ -48,8 +41,8 @@ function dealCard(material: Material) {
 }
 
 export const art = pictures('ui/gift', {
-  limited: () => showcase(['fire', 'gift', 'gold'], lanternLine(BANNER.width, -6, -10, 7, 0.4)),
-  cardTable: () => showcase(['night', 'fan', 'gold']),
-  shelf: (place: Place) => showcase(shelves[place] ?? HALL),
+  limited: () => sold(pedlarStall),
+  cardTable: () => sold(cardStacks),
+  shelf: (place: Place) => sold(shelves[place] ?? missingToken),
   dealCard,
 });

@@ -43,7 +43,7 @@ import {
 import { Navigator } from '#ui/kit/nav';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { art, NOTICE_BOARD } from '../../art';
+import { art } from '../../art';
 import { stageOfLevel } from '../levels/levelTexts';
 import { ERefreshType, FIRST_ERRAND, mostErrands, REFRESH_ITEMS, refreshPrice } from '../rules';
 import { ONE_KEY_MODE, REFRESH_MODE, refreshRange } from '../settings/modes';
@@ -231,22 +231,34 @@ const settingLine = prefab(MeskButton, f => (
   </Row>
 ));
 
+/** The goose signs the errands above the list; what the board says stands in its window. */
+const DESK = 283;
+const PANE = 276;
+
 export default prefab(AdventureNewsWindow, f => (
   <FullWindow
     title="#adventure.title"
-    background={art.inn()}
+    background={art.desk()}
     corner={[<SmallButton name="BtnRate" text="#adventure.odds" width={88} />, <HelpButton rule="adventure" />]}
     padding={[space.small, 28, 16, 28]}
     gap={space.tight}
   >
-    <Box height={NOTICE_BOARD.height}>
-      <Column left={24} bottom={14} width={360} gap={2} align="start">
+    <Box height={DESK}>
+      <Column left={14} top={30} width={PANE} gap={8} align="start">
         <Row gap={space.small}>
           <Title name="Level" bind={f.levelLabel} tone="light" wrap={false} />
           <Text name="Count" bind={f.countLabel} size="small" tone="white" wrap={false} />
         </Row>
         <Text name="Reset" bind={f.resetLabel} size="small" tone="white" wrap={false} />
-        <Text bind={f.nextLevelLabel} size="tiny" tone="light" width={360} height={26} wrap={false} overflow="shrink" />
+        <Text
+          bind={f.nextLevelLabel}
+          size="tiny"
+          tone="light"
+          width={PANE}
+          height={26}
+          wrap={false}
+          overflow="shrink"
+        />
       </Column>
     </Box>
     <Column bindNode={f.board} grow={1} gap={space.tight} opacity={0}>
@@ -254,7 +266,7 @@ export default prefab(AdventureNewsWindow, f => (
         name="Errands"
         bind={f.listView}
         m_CellGameObject={adventureNewsItem}
-        m_Spacing={6}
+        m_Spacing={8}
         m_Empty={<EmptyState text="#adventure.empty" size="large" tone="light" />}
         grow={1}
       />

@@ -5,11 +5,9 @@ import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Grid, type Label, type Node, prefab } from '#engine';
 import { Popup } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { ALL_STARS, ESettingType, LOWEST_SETTING, MOST_STARS } from '../rules';
+import { ALL_STARS, ESettingType, MOST_STARS, SETTINGS } from '../rules';
 import { AdventureNewsSelectItem, selectItem } from './AdventureNewsSelectItem';
 import { REFRESH_MODE } from './modes';
-
-const QUALITIES = Array.from({ length: MOST_STARS - LOWEST_SETTING + 1 }, (_, index) => LOWEST_SETTING + index);
 
 /** Edits one of the two settings, and saves it when it is closed. */
 export class AdventureNewsSelectWindow extends UIBaseWindow<{ typeStr: string }> {
@@ -23,7 +21,7 @@ export class AdventureNewsSelectWindow extends UIBaseWindow<{ typeStr: string }>
   protected override onLoad(): void {
     super.onLoad();
     this.title.text = Locale(this.isRefresh ? 'eraBounty_title_selectRefresh' : 'eraBounty_title_selectSet');
-    UpdateLayoutItemList(this.rows, selectItem, QUALITIES, (node, quality) => {
+    UpdateLayoutItemList(this.rows, selectItem, SETTINGS, (node, quality) => {
       node.name = `Quality${quality}`;
       node.getComponent(AdventureNewsSelectItem)!.init(this.initData.typeStr, quality);
     });

@@ -1,42 +1,42 @@
-import { color } from '#art/theme';
+import { color, space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Box, Fill, type Label, Nested, type Node, prefab, Row, Shapes, Sprite } from '#engine';
+import { Box, Column, type Label, Nested, type Node, prefab, Row, Shapes, Sprite, whole } from '#engine';
 import { type BannerView, GuildBanner } from '#features/guild/hall/banner/BannerView';
-import { outlined, Tag, Text, Title } from '#ui/kit/look';
+import { CostRow, Tag, Text, Title } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
 import { leagueName } from '../../match/leagueName';
 import { art } from '../art';
-import { WEEK, WeekColumn, weekColumn } from './WeekColumn';
+import { type WeekColumn, weekColumn } from './WeekColumn';
 
+/** Above the champion's plate, the hall and its hosts are seen. */
+const HALL = 362;
 /** The weeks stand on both sides of a trunk, which leads up to the monthly match. */
-const PLACES = [
-  { x: -164, y: -60 },
-  { x: 164, y: -60 },
-  { x: -164, y: -300 },
-  { x: 164, y: -300 },
-];
-const TRUNK_TOP = 116;
+const TRUNK = 28;
 const STROKE = 6;
+const gilt = [{ kind: 'box', radius: STROKE / 2, fill: color.goldLight }] as const;
 
-const Stroke = (props: { x: number; y: number; width: number; height: number }) => (
-  <Shapes {...props} shapes={[{ kind: 'box', radius: STROKE / 2, fill: color.goldLight }]} />
-);
-
-/** From a week to the trunk, and up. */
-function BracketLine({ x, y }: { x: number; y: number }) {
-  const reach = Math.abs(x) - WEEK.width / 2;
-  return (
-    <Box width={0} height={0} active={false}>
-      <Stroke x={(Math.sign(x) * reach) / 2} y={y} width={reach + STROKE} height={STROKE} />
-      <Stroke x={0} y={(y + TRUNK_TOP) / 2} width={STROKE} height={TRUNK_TOP - y} />
+/** From the middle of a week, so many quarters down, to the trunk, and up. */
+const BracketLine = ({ quarters, isLeft }: { quarters: number; isLeft: boolean }) => (
+  <Column {...whole} active={false}>
+    <Box grow={quarters}>
+      <Shapes width={STROKE} centerX={0} top={-space.small} bottom={0} shapes={gilt} />
+      <Shapes
+        height={STROKE}
+        left={isLeft ? 0 : (TRUNK - STROKE) / 2}
+        right={isLeft ? (TRUNK - STROKE) / 2 : 0}
+        bottom={0}
+        shapes={gilt}
+      />
     </Box>
-  );
-}
+    <Box grow={4 - quarters} />
+  </Column>
+);
 
 /** The season's bracket: four weeks, and the champion above them. */
 export class SlgCompetitionPreview extends TabPanelComp {
   weeks!: Node;
+  week: WeekColumn[] = [];
   lines!: Node;
   monthFlag!: Node;
   championFlag!: Node;
@@ -54,7 +54,7 @@ export class SlgCompetitionPreview extends TabPanelComp {
     // Until it has come, nobody knows who is in it.
     this.weeks.active = monthInfo !== null;
     const nobody = monthInfo ? Locale('slg.no.rank') : '';
-    for (const [index, column] of this.weeks.getComponentsInChildren(WeekColumn).entries()) {
+    for (const [index, column] of this.week.entries()) {
       const entrants = weekContestList[index]?.rankInfo ?? [];
       column.show(index + 1, entrants);
       this.lines.children[index].active = entrants.length > 0;
@@ -68,35 +68,55 @@ export class SlgCompetitionPreview extends TabPanelComp {
   }
 }
 
-export const competitionPreview = prefab(SlgCompetitionPreview, f => (
-  <Fill>
-    <Sprite picture={art.hall()} y={340} />
-    <Box bindNode={f.lines} width={0} height={0}>
-      {PLACES.map(place => (
-        <BracketLine {...place} />
+export const competitionPreview = prefab(SlgCompetitionPreview, f => {
+  const line = (...weeks: readonly number[]) => (
+    <Row grow={1} gap={TRUNK} align="stretch">
+      {weeks.map(week => (
+        <Nested of={weekColumn} name={`Week${week}`} bind={f.week.each} grow={1} />
       ))}
-    </Box>
-    <Box bindNode={f.weeks} width={0} height={0}>
-      {PLACES.map((place, index) => (
-        <Nested of={weekColumn} name={`Week${index + 1}`} {...place} />
-      ))}
-    </Box>
-    <Row
-      name="Champion"
-      add={<Sprite picture={art.throne()} />}
-      y={160}
-      width={460}
-      height={104}
-      gap={16}
-      justify="center"
-      padding={[0, 20, 0, 20]}
-    >
-      <GuildBanner bind={f.banner} size={72} />
-      <Title text="#slg.season.champion" size="small" tone="white" wrap={false} />
-      <Title bind={f.championLabel} size="heading" tone="light" wrap={false} />
     </Row>
-    <Tag bindNode={f.monthFlag} text="#slg.season.undecided" y={208} />
-    <Tag name="Crowned" bindNode={f.championFlag} text="#slg.season.crowned" y={208} />
-    <Text text="#slg.rank.firtin" size="small" tone="light" y={-440} {...outlined} />
-  </Fill>
-));
+  );
+  return (
+    <Column {...whole}>
+      <Box height={HALL}>
+        <CostRow left={0} top={0} height={30} padding={[0, 16, 2, 16]}>
+          <Text text="#slg.rank.firtin" size="tiny" tone="white" wrap={false} />
+        </CostRow>
+      </Box>
+      <Row
+        name="Champion"
+        add={<Sprite picture={art.throne()} />}
+        width={460}
+        height={96}
+        gap={16}
+        justify="center"
+        padding={[0, 20, 0, 20]}
+      >
+        <GuildBanner bind={f.banner} size={68} />
+        <Title text="#slg.season.champion" size="small" tone="white" wrap={false} />
+        <Title bind={f.championLabel} size="heading" tone="light" wrap={false} />
+        <Tag bindNode={f.monthFlag} text="#slg.season.undecided" floating={true} centerX={0} top={-14} />
+        <Tag
+          name="Crowned"
+          bindNode={f.championFlag}
+          text="#slg.season.crowned"
+          floating={true}
+          centerX={0}
+          top={-14}
+        />
+      </Row>
+      <Box grow={1}>
+        <Column bindNode={f.weeks} {...whole} top={space.tight} gap={space.tight}>
+          <Box bindNode={f.lines} width={TRUNK} centerX={0} top={0} bottom={0}>
+            <BracketLine quarters={1} isLeft={true} />
+            <BracketLine quarters={1} isLeft={false} />
+            <BracketLine quarters={3} isLeft={true} />
+            <BracketLine quarters={3} isLeft={false} />
+          </Box>
+          {line(1, 2)}
+          {line(3, 4)}
+        </Column>
+      </Box>
+    </Column>
+  );
+});

@@ -9,7 +9,9 @@ import { art } from '../art';
 const WORDINGS = ['slg.condition4.string', 'slg.condition.members'];
 const MET = '#A0DF56';
 const UNMET = '#92B0E5';
-const CLOTHS = { met: 0x6fae78, unmet: 0x8c94a4 } as const;
+const NEEDS = ['activity', 'members'] as const;
+
+const TENT = { width: 180, height: 176 };
 
 /** One thing that registering takes, and how far the own guild is: a tent for it is up. */
 export class ConditionCell extends Component {
@@ -20,7 +22,7 @@ export class ConditionCell extends Component {
   updateRegisterListCell(threshold: number, index: number): void {
     const reached = dal.leagueHegemony.conditionProgress[index];
     const isMet = reached >= threshold;
-    this.tent.picture = art.host(isMet ? CLOTHS.met : CLOTHS.unmet);
+    this.tent.picture = art.ownTent(NEEDS[index], isMet);
     this.tick.active = isMet;
     this.label.text = LocaleFormat(WORDINGS[index], isMet ? MET : UNMET, reached, threshold);
   }
@@ -28,8 +30,8 @@ export class ConditionCell extends Component {
 
 export const conditionCell = prefab(ConditionCell, f => (
   <Column width={258} align="center">
-    <Sprite bind={f.tent} picture={art.host(CLOTHS.unmet)} width={230} height={214}>
-      <Sprite path={piece.control.check} left={20} bottom={6}>
+    <Sprite bind={f.tent} picture={art.ownTent('activity', false)} {...TENT}>
+      <Sprite path={piece.control.check} left={8} bottom={2}>
         <Sprite name="Met" bindNode={f.tick} path={piece.control.check_on} />
       </Sprite>
     </Sprite>

@@ -1,3 +1,4 @@
+import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { LocaleFormat } from '#core/text/Locale';
 import { type Label, Nested, prefab, type Sprite } from '#engine';
@@ -19,7 +20,16 @@ export class EntrantRow extends ListViewItem<HegemonyLeagueRank> {
   levelLabel!: Label;
 
   override OnInitItem(entrants: readonly HegemonyLeagueRank[]): void {
-    const entrant = entrants[this._index];
+    this.show(entrants[this._index]);
+  }
+
+  /** Below the list, where a medal's colour would make it a second row of that place. */
+  showOwn(own: HegemonyLeagueRank): void {
+    this.show(own);
+    this.ground.path = piece.row.own;
+  }
+
+  private show(entrant: HegemonyLeagueRank): void {
     this.ground.path = groundOfPlace(entrant.rank, isOwnSide(entrant.leagueId));
     this.mark.node.active = entrant.rank > 0;
     this.mark.show(entrant.rank);
@@ -30,7 +40,7 @@ export class EntrantRow extends ListViewItem<HegemonyLeagueRank> {
 }
 
 export const entrantRow = prefab(EntrantRow, f => (
-  <ListRow bindGround={f.ground} width={540} height={84} gap={space.small} padding={[0, 24, 4, 18]}>
+  <ListRow bindGround={f.ground} width={540} height={74} gap={space.small} padding={[0, 24, 4, 18]}>
     <Nested of={placeMark} bind={f.mark} />
     <GuildBanner bind={f.banner} size={64} />
     <Title bind={f.nameLabel} size="body" grow={1} {...oneLine} />

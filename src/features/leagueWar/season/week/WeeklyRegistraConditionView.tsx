@@ -35,7 +35,7 @@ export class WeeklyRegistraConditionView extends Component {
   private showRanking(entrants: readonly HegemonyLeagueRank[]): void {
     const own = entrants.find(({ leagueId, rank }) => isOwnSide(leagueId) && rank > 0);
     this.ownBar.active = own !== undefined;
-    if (own) this.ownRow.InitItem(0, [own]);
+    if (own) this.ownRow.showOwn(own);
     this.showRows(own ? entrants : [], 'slg.season.unranked');
   }
 
@@ -65,7 +65,7 @@ export class WeeklyRegistraConditionView extends Component {
 export const weeklyPage = prefab(WeeklyRegistraConditionView, f => (
   <Fill>
     <Column {...whole} gap={2}>
-      <ListView name="Guilds" bind={f.list} m_CellGameObject={entrantRow} m_Spacing={4} grow={1} />
+      <ListView name="Guilds" bind={f.list} m_CellGameObject={entrantRow} m_Spacing={4} m_WholeLines={true} grow={1} />
       <Column name="Own" bindNode={f.ownBar} gap={2}>
         <Divider />
         <Nested of={entrantRow} bind={f.ownRow} />

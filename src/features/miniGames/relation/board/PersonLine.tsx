@@ -4,15 +4,18 @@ import { Text } from '#ui/kit/look';
 import { art } from '../art';
 import { layLine, type RelationLineWay } from './lines';
 
-/** Of a slip: it is shorter than its thread, so that it does not touch the heads. */
-const SLIP = { shorter: 46, narrowest: 100, widest: 200 };
+/** Of a slip: it ends before its thread does, and is no wider than this. */
+const SLIP = { margin: 26, widest: 200 };
+
+/** A column is as wide as its glyphs. Rows are turned, and have to be larger to be read as well. */
+const GLYPH = { column: 20, smallest: 19, largest: 24 };
 
 /** Broken by hand: a label would keep a comma on the line before. */
 const asColumn = (text: string) => [...text].join('\n');
 
 /** What needs two rows breaks at its comma, or else in the middle: no glyph stands alone in a row. */
 function asRows(text: string, width: number): string {
-  if (text.length * textSize.small <= width) return text;
+  if (text.length * textSize.body <= width) return text;
   if (text.includes('，')) return text.replace('，', '\n');
   const middle = Math.ceil(text.length / 2);
   return `${text.slice(0, middle)}\n${text.slice(middle)}`;
@@ -32,8 +35,11 @@ export class PersonLine extends Component {
     this.fakeLine.active = !isRevealed;
     this.labelNode.active = isRevealed && text !== '';
     this.labelNode.angle = lastAngle;
-    const room = clamp(height - SLIP.shorter, SLIP.narrowest, SLIP.widest);
-    this.tipsLabel.text = isColumn ? asColumn(text) : asRows(text, room);
+    const room = Math.min(height - SLIP.margin, SLIP.widest);
+    const rows = asRows(text, room);
+    const longest = Math.max(1, ...rows.split('\n').map(row => row.length));
+    const size = isColumn ? GLYPH.column : clamp(Math.floor(room / longest), GLYPH.smallest, GLYPH.largest);
+    Object.assign(this.tipsLabel, { text: isColumn ? asColumn(text) : rows, fontSize: size, lineHeight: size + 2 });
   }
 }
 
@@ -51,7 +57,7 @@ export const personLine = prefab(PersonLine, f => (
     </Shapes>
     <Box bindNode={f.labelNode} width={0} height={0}>
       <Row padding={[3, 8, 4, 8]} add={<Shapes shapes={slip} />}>
-        <Text bind={f.tipsLabel} size="small" bold={true} align="center" lineHeight={21} wrap={false} />
+        <Text bind={f.tipsLabel} bold={true} align="center" wrap={false} />
       </Row>
     </Box>
   </Box>

@@ -161,7 +161,7 @@ export default prefab(PersonRelationGameWindow, f => (
   <FullWindow
     bindTitle={f.title}
     bindClose={f.closeNode}
-    background={art.table()}
+    background={art.wall()}
     corner={<SmallButton name="BtnRestart" text="#relation.restart" />}
     padding={[space.medium, 12, space.medium, 12]}
   >

@@ -1,16 +1,17 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
-import { prefab, Sprite } from '#engine';
+import { Box, prefab } from '#engine';
 import { EWeekMonthGiftType } from '#enums';
 import { availableGifts, storeOffer } from '#features/shop/recharge/store/gifts';
 import { Counter } from '#ui/items/counters';
 import { giftCell } from '#ui/items/gifts/GiftCell';
 import type { GiftOffer } from '#ui/items/gifts/GiftRow';
+import { FillsColumn } from '#ui/kit/adapt';
 import { ListView } from '#ui/kit/list';
 import { FullWindow, HelpButton, outlined, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { art, GIFT_BANNER } from '../art';
+import { art } from '../art';
 import { TICKET } from '../rules';
 
 const KINDS = [
@@ -35,11 +36,11 @@ export class EndlessTowerGiftWindow extends UIBaseWindow {
 }
 
 export default prefab(EndlessTowerGiftWindow, f => (
-  <FullWindow title="#endlessTower.gift.title" corner={<HelpButton rule="wuxianchoulibao" />}>
-    <Sprite picture={art.giftBanner()} {...GIFT_BANNER}>
-      <Title text="#endlessTower.gift.motto" tone="light" {...outlined} left={28} top={30} />
-      <Counter itemId={TICKET.itemId} left={28} bottom={24} />
-    </Sprite>
+  <FullWindow title="#endlessTower.gift.title" background={art.stairs()} corner={<HelpButton rule="wuxianchoulibao" />}>
+    <Box width={584} height={186} add={<FillsColumn />}>
+      <Title text="#endlessTower.gift.motto" tone="light" {...outlined} wrap={true} left={26} top={12} width={200} />
+      <Counter itemId={TICKET.itemId} left={26} bottom={24} />
+    </Box>
     <ListView name="Gifts" bind={f.gifts} m_CellGameObject={giftCell} m_Spacing={space.tight} grow={1} />
   </FullWindow>
 ));

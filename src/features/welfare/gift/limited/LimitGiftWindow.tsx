@@ -157,7 +157,7 @@ export default prefab(LimitGiftWindow, f => (
     <TabListComp name="Tabs" bind={f.tabListComp} tabPre={pillTab(TAB_WIDTH)} />
     <Banner picture={art.limited()}>
       <Tag bindText={f.superValue} />
-      <Title name="GiftTitle" bind={f.giftTitle} tone="light" wrap={false} overflow="shrink" width={270} height={46} />
+      <Title name="GiftTitle" bind={f.giftTitle} tone="light" wrap={false} overflow="shrink" width={180} height={46} />
       <TimeLeft bind={f.countDown} tone="white" />
     </Banner>
     <Inset padding={[18, 14, 18, 14]}>

@@ -1,0 +1,77 @@
+import { between, distance } from '#engine/scene/geometry';
+import { css } from '../svg';
+import type { Shades } from '../theme';
+import { brushed, lengthOf, likeness, type Stroke } from './brush';
+
+// What bends cloth and parts hair, seen from near.
+
+const shifted = (stroke: Stroke, x: number, y: number): Stroke => stroke.map(at => ({ x: at.x + x, y: at.y + y }));
+
+/** Beyond this distance two strokes have nothing to do with each other. */
+const APART = 80;
+
+/** What lies between strokes that run side by side, after such a share of the way from one to the next. */
+function amid(strokes: readonly Stroke[], share: number): Stroke[] {
+  return strokes.slice(1).flatMap((next, index) => {
+    const stroke = strokes[index];
+    const isBeside = likeness(stroke, next) > 0.8 && stroke.every((place, at) => distance(place, next[at]) < APART);
+    return isBeside ? [stroke.map((place, at) => between(place, next[at], share))] : [];
+  });
+}
+
+const depth = (length: number): number => Math.min(14, 3 + length * 0.11);
+
+/** A hollow on one side of each fold, and a ridge that catches light on the other. */
+export function creases(folds: readonly Stroke[], light: number, shadow: number): string {
+  const aside = (x: number, y: number) =>
+    folds.map(fold => shifted(fold, depth(lengthOf(fold)) * x, depth(lengthOf(fold)) * y));
+  return (
+    brushed(aside(0.36, 0.2), { color: css(shadow), opacity: 0.2, width: depth, pressure: 'lifted' }) +
+    brushed(aside(-0.24, -0.07), {
+      color: css(light),
+      opacity: 0.32,
+      width: length => depth(length) / 2,
+      pressure: 'lifted',
+    }) +
+    brushed(amid(folds, 0.5), { color: css(light), opacity: 0.3, width: () => 2.6 })
+  );
+}
+
+/** Moved across its way; a short stroke has its neighbours nearer. Also moved along it, so that no row ends in a line. */
+function beside(stroke: Stroke, across: number): Stroke {
+  const [from, to] = [stroke[0], stroke[stroke.length - 1]];
+  const long = lengthOf(stroke);
+  const by = across / Math.max(long, 110);
+  const along = across / 80;
+  const [x, y] = [to.x - from.x, to.y - from.y];
+  return shifted(stroke, y * by + x * along, y * along - x * by);
+}
+
+type Strand = readonly [place: number, tone: keyof Shades, width: number, opacity: number];
+
+const strandsAmid: readonly Strand[] = [
+  [0.5, 'light', 3, 0.5],
+  [0.3, 'deep', 1.6, 0.7],
+  [0.7, 'deep', 1.8, 0.7],
+];
+const strandsBeside: readonly Strand[] = [
+  [-7, 'light', 1.6, 0.45],
+  [-13, 'deep', 1.8, 0.6],
+  [8, 'light', 1.3, 0.4],
+  [15, 'deep', 1.6, 0.6],
+];
+
+/** Hair between and beside the strokes that were drawn. */
+export function strands(strokes: readonly Stroke[], shades: Shades): string {
+  const drawn = (of: readonly Stroke[], [, tone, width, opacity]: Strand) =>
+    brushed(of, { color: css(shades[tone]), opacity, width: () => width });
+  return [
+    ...strandsAmid.map(strand => drawn(amid(strokes, strand[0]), strand)),
+    ...strandsBeside.map(strand =>
+      drawn(
+        strokes.map(stroke => beside(stroke, strand[0])),
+        strand,
+      ),
+    ),
+  ].join('');
+}
