@@ -23,6 +23,7 @@ const settings = {
   '暂无公告, 后续...': '暂无公告, 后续...',
 
   'setting.language': '语言',
+  'setting.languageHint': '换了语言，需要重新登录',
   'setting.help': '游戏帮助',
   'setting.giftCode': '兑换码',
   'setting.collect': '收藏有礼',
@@ -63,6 +64,22 @@ const channels = {
   'share.channel.finish': '已经在这个频道分享过了',
 };
 
+/** One of them stands on the picture that covers a scene until it is ready: a hint, or a word about the road. */
+const toRead = [
+  '前排替后排挨打，站谁由你定',
+  '兵克禅，禅克道，道克儒，儒克兵',
+  '克制了对方，伤害多两成',
+  '同派侠客并肩上阵，人越多加成越高',
+  '怒气满了，绝技才肯出手',
+  '走不动时，先看看等级和装备',
+  '灯烧的是时间，人走了也照烧',
+  '山神赊账喝酒，账本比庙还厚',
+  '纸人镇上忌明火，打喷嚏也请转身',
+  '大宗门在吵架，小宗门在卖蜡烛',
+  '青云峰的屋顶又漏了，桶在门后',
+  '同行的人多，夜路就短',
+];
+
 const download = {
   downloadRes_label_state: '当前网络环境：{0}',
   downloadRes_networkType_0: '无网络',
@@ -77,4 +94,9 @@ const download = {
   fightresult_game_1: '点击空白区域关闭',
 };
 
-export const texts: Readonly<Record<string, string>> = { ...settings, ...channels, ...download };
+export const texts: Readonly<Record<string, string>> = {
+  ...settings,
+  ...channels,
+  ...download,
+  'loading.lines': toRead.join('\n'),
+};

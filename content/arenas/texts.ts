@@ -26,7 +26,7 @@ const tickets = {
   'tickets.title': '购买战帖',
   'tickets.unitPrice': '单价',
   'tickets.total': '合计',
-  'tickets.owned': '持有',
+  'tickets.owned': '已有',
   base_buy_max_tips: '今日的购买次数用完了',
   [`ErrorCode.${ErrorCode.ARENA_NO_CHALLENGES}`]: '今日的挑战次数用完了，战帖也没有了',
 };

@@ -46,6 +46,8 @@ export const Buff = {
   ECHO_SHIELD: 634,
   GRACE_SHIELD: 635,
   BELL: 636,
+  DRUNK: 637,
+  RIVER: 638,
 } as const;
 
 export type BuffId = (typeof Buff)[keyof typeof Buff];
@@ -121,6 +123,8 @@ export const buffs: readonly BuffRow[] = [
   buff(Buff.ECHO_SHIELD, Type.SHIELD_BY_DAMAGE, 5000, { ...forTurns(2), ...good, params: '1500,3000', isRepeat: true }),
   buff(Buff.GRACE_SHIELD, Type.SHIELD_BY_HEALING, 0, { ...forTurns(2), ...good }),
   buff(Buff.BELL, Type.SHIELD_BY_HITS, 2, { ...forTurns(3), ...good }),
+  buff(Buff.DRUNK, Type.DAMAGE_CUT, 8500, { ...good, immune: Type.STUN }),
+  buff(Buff.RIVER, Type.DAMAGE_AVERT, 0, { ...good, immune: Type.STUN }),
 ];
 
 /** Which attribute protects from which buffs. */

@@ -21,6 +21,7 @@ export const detailTexts = {
   'roleInfo.ladder.title': '境界',
   'roleInfo.ladder.base': '初始',
   'roleInfo.ladder.max': '上限',
+  'roleInfo.copies': '同名的侠客，可助其破境',
   'roleInfo.hide': '看立绘',
   'roleInfo.show': '返回',
   'roleInfo.levelOf': '/{0}级',

@@ -1,4 +1,7 @@
 import type { GroundName } from '#art/grounds';
+
+export type Cast = readonly [front: readonly number[], back: readonly number[]];
+
 export interface Chapter {
   readonly name: string;
   /** What the world map tells. */
@@ -7,6 +10,8 @@ export interface Chapter {
   readonly front: readonly number[];
   readonly back: readonly number[];
   readonly boss: number;
+  /** Who stands in front and behind on stages of their own, by their places; the first in the middle. */
+  readonly casts?: Readonly<Record<number, Cast>>;
   readonly ground: GroundName;
   /** A line for each stage. */
   readonly stages: readonly string[];
@@ -34,6 +39,24 @@ export const chapters: readonly Chapter[] = [
     front: [2103, 2113],
     back: [2105, 2101],
     boss: 2002,
+    casts: {
+      6: [
+        [2103, 2103],
+        [2105, 2112, 2112],
+      ],
+      7: [
+        [2101, 2101, 2101],
+        [2101, 2101],
+      ],
+      8: [
+        [2107, 2105, 2105],
+        [2104, 2104],
+      ],
+      9: [
+        [2113, 2113, 2113],
+        [2105, 2101],
+      ],
+    },
     ground: 'ferry',
     stages: [
       '河边插着牌子：水浅。牌子只露出一个尖。',
@@ -41,10 +64,10 @@ export const chapters: readonly Chapter[] = [
       '柳条在钓鱼，钓上来一只鞋，又放了回去。',
       '水里有人喊你的名字，喊错了一个字。',
       '断桥上有个算命的，算出桥会断，不肯下来。',
-      '渡口有人请你帮忙核对流水。是河里的流水，论桶。',
-      '下游漂来一只木盆，盆里坐着一只不会游泳的鸭子。',
-      '河伯娶亲的花船靠岸了，新娘下船就跑。',
-      '岸上的人都说河伯好，说话时都看着水面。',
+      '渡口有人请你帮忙核对流水。是河里的流水，论桶。账本让书蠹吃了一半。',
+      '下游漂来一只木盆，盆里坐着一只不会游泳的鸭子，和五只教它的偷灯鼠。',
+      '河伯娶亲的花船靠岸了，新娘下船就跑。花轿里坐进了赤尾狐，说她也可以。',
+      '岸上的人都说河伯好，说话时都看着水面。水面下有三条云蛟在听。',
       '河伯在灯下数钱。灯没有点，他数得很熟。',
     ],
   },

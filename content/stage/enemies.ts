@@ -6,8 +6,9 @@ import type { Row } from '../compiler/Feature';
 import { firstId, stageId } from '../ids';
 import { attribute as attributes } from '../items/attributes';
 import { attributesAt } from '../roles/growth';
-import { chapters } from './chapters';
+import { type Cast, chapters } from './chapters';
 import { monsterPassives, monsterSkill, monsters } from './monsters';
+import { rareTricks } from './monsterTricks';
 import { artsAt, lastStage, levelAt, qualityAt } from './pace';
 
 type Npc = Row<'npcInstance'> & { id: number };
@@ -31,13 +32,15 @@ const EscortShare = 0.8;
 /** The guide leads as far as 2-1, with few roles and next to no levels: these stages must be won, and briskly. */
 const GuidedShares = [0.85, 0.7, 0.55, 0.42, 0.4, 0.55];
 /** At 2-5 at the latest players learn to raise their team: the rest of the first hour, from 2-6 on, asks for more. */
-const TaughtShares = [1.2, 1.2, 1.2, 1.2, 1.65, 1.2, 1.2, 1.15, 1.15, 1.25, 1.1, 1.1, 1.05, 1.05, 1.32];
+const TaughtShares = [1.2, 1.4, 1.2, 1.1, 1.65, 1.2, 1.2, 1.15, 1.15, 1.25, 1.1, 1.1, 1.05, 1.05, 1.32];
 /** Warriors with the bonus of their camp begin with the fifth chapter, where the first hour ends: it grows harder by steps. */
 const WarriorShares = [0.84, 0.84, 0.86, 0.87];
 /** Later they are a little weaker than without their tricks. */
 const TrickedShare = 0.98;
 /** Who stands in front decides here: a newcomer's usual team wins with its guards there, and not behind. */
 export const FirstTrial = stageId(2, 10);
+/** He stands in his river until somebody casts a main skill: who never does is beaten. */
+export const FirstDanger = stageId(2, 5);
 /** The first sitting ends at a boss whom levels alone do not beat: it takes what the mountain's first layers give. */
 export const FirstWall = stageId(3, 10);
 
@@ -154,7 +157,8 @@ const usualPaces: readonly Pace[] = [
   [stageId(1, 4), 0.8, 1.1],
   [stageId(2, 1), 0.5, 1.5],
   [stageId(2, 2), 0.29, 1.95],
-  [stageId(2, 6), 0.39, 1.8],
+  [stageId(2, 6), 0.35, 1.95],
+  [stageId(2, 7), 0.39, 1.8],
   [stageId(3, 4), 0.255, 2.25],
   [stageId(4, 1), 0.32, 2],
   [stageId(4, 6), 0.19, 3.1],
@@ -167,8 +171,8 @@ const usualPaces: readonly Pace[] = [
   [stageId(10, 1), 0.15, 2.45],
 ];
 const bossPaces: readonly Pace[] = [
-  [stageId(1, 1), 1, 1],
-  [stageId(2, 1), 0.3, 1.65],
+  [stageId(1, 5), 0.7, 1],
+  [FirstDanger, 0.2, 1.2],
   [FirstTrial, 0.3, 1.87],
   [stageId(3, 1), 0.42, 1.55],
   [FirstWall, 0.44, 1.8],
@@ -199,19 +203,33 @@ function shareOfWave(stage: number, number: number): number {
   return share * artsAt(stage) * LaterShares[number - 1];
 }
 
-/** Those of a stage: the chapter's people in turn, and its boss in the middle of the front. */
-export function wave({ chapter, place, stage, number }: Moment, hasBoss: boolean): Wave {
-  const { front, back, boss } = chapters[chapter - 1];
+/** The chapter's people in turn, but for stages that have a line-up of their own. */
+function castOf({ chapter, place, stage, number }: Moment): Cast {
+  const { front, back, casts } = chapters[chapter - 1];
   const [before, behind] = strengthInNumbers(stage);
-  const usual = [...column(take(front, before, place)), ...column(take(back, behind, place + number))];
+  return casts?.[place] ?? [take(front, before, place), take(back, behind, place + number)];
+}
+
+/** Ordinary creatures show rare tricks only in line-ups that stand out. The river lord counts his money on dry land. */
+const showsTrick = (roleId: number, { chapter, place, stage }: Moment, isBoss: boolean): boolean =>
+  isBoss ? stage !== FirstTrial : !rareTricks[roleId] || chapters[chapter - 1].casts?.[place] !== undefined;
+
+/** Those of a stage, with its boss in the middle of the front. */
+export function wave(moment: Moment, hasBoss: boolean): Wave {
+  const { chapter, stage, number } = moment;
+  const { boss } = chapters[chapter - 1];
+  const [front, back] = castOf(moment);
+  const usual = [...column(front), ...column(back)];
   const posts = hasBoss ? besideBoss(usual, boss) : usual;
   const first = firstId.stage + 100 * stage + 10 * number;
   const share = shareOfWave(stage, number);
   const escortShare = hasBoss && stage > FirstWall ? share * EscortShare : share;
   const npcs = posts.flatMap((roleId, i) => {
     const isBoss = hasBoss && i === 1;
-    const ownShare = isBoss ? share * shareOfBoss(before, behind) : escortShare;
-    return roleId ? [enemy(first + i, { roleId, stage, isBoss, hasTrick: true, share: ownShare })] : [];
+    const ownShare = isBoss ? share * shareOfBoss(front.length, back.length) : escortShare;
+    if (!roleId) return [];
+    const hasTrick = showsTrick(roleId, moment, isBoss);
+    return [enemy(first + i, { roleId, stage, isBoss, hasTrick, share: ownShare })];
   });
   return {
     npcs: npcs.map(npc => hurried(npc, paceOf(stage, hasBoss))),

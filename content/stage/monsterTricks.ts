@@ -1,8 +1,14 @@
-import { ESkillEffectType as Effect, EHiddenSpellType as On, ESpellTargetType as Target } from '#enums';
-import { Buff } from '../battle/buffs';
+import {
+  EAttributeType as Attr,
+  ESkillEffectType as Effect,
+  EHiddenSpellType as On,
+  ESpellTargetType as Target,
+} from '#enums';
+import { Buff, type BuffId } from '../battle/buffs';
 import { fallDisplay } from '../battle/displays/foeSkills';
 import type { SkillPlan } from '../battle/kit';
 import { damage, effect, on, put, self, timesEachTurn } from '../battle/rows';
+import { series } from '../write';
 
 /** What some creatures do by themselves, by their ids. Each chapter brings a trick that is new. */
 export const monsterTricks: Readonly<Record<number, SkillPlan>> = {
@@ -103,5 +109,78 @@ export const monsterTricks: Readonly<Record<number, SkillPlan>> = {
       targetType: Target.MY_ALL,
       effects: [effect(Effect.ANGER_ADD, 10)],
     }),
+  ],
+};
+
+const untilMainSkill = (buffId: BuffId, name: string, infoDes: string): SkillPlan => [
+  name,
+  () => ({ infoDes, ...on(On.OPENING), ...self, buffs: [put(buffId)] }),
+];
+
+const atMainSkill = (buffId: BuffId, name: string, infoDes: string): SkillPlan => [
+  name,
+  () => ({
+    infoDes,
+    ...on(On.ENEMY_MAIN_SKILL),
+    ...self,
+    triggerNeedBuffs: [buffId],
+    effects: [effect(Effect.LISTED_BUFF_REMOVE, 0, { params: String(buffId) })],
+  }),
+];
+
+/** The turns in which the river rises, if nobody has cast a main skill before. */
+const [FirstFlood, LastTurn] = [5, 20];
+
+/** What some do only where it is asked for. The first two bosses teach what main skills are for. */
+export const rareTricks: Readonly<Record<number, readonly SkillPlan[]>> = {
+  2001: [
+    untilMainSkill(Buff.DRUNK, '醉得不疼', '受到的伤害降低{buff0}，直到敌人放出绝技'),
+    atMainSkill(Buff.DRUNK, '酒醒了', '敌人放出绝技后，酒便醒了'),
+  ],
+  2002: [
+    untilMainSkill(Buff.RIVER, '站在水里', '不受伤害，直到敌人放出绝技'),
+    [
+      '笑你不会水',
+      () => ({
+        infoDes: '开场时，全体敌人怒气提高{effect0.num}点',
+        ...on(On.OPENING),
+        targetType: Target.ENEMY_ALL,
+        effects: [effect(Effect.ANGER_ADD, 25)],
+      }),
+    ],
+    [
+      '水涨一尺',
+      () => ({
+        infoDes: `还站在水里时，第${FirstFlood}回合起每回合攻击提高{effect0}`,
+        ...on(On.TURN_BEGIN),
+        ...self,
+        triggerNeedBuffs: [Buff.RIVER],
+        triggerRound: series(FirstFlood, LastTurn, turn => turn),
+        effects: [effect(Effect.PROPERTY_ADD, 10000, { params: String(Attr.FORCE_PERCE_PERCENT) })],
+      }),
+    ],
+    atMainSkill(Buff.RIVER, '水退了', '敌人放出绝技后，水便退了'),
+  ],
+  2101: [
+    [
+      '舔一口油',
+      () => ({
+        infoDes: '普攻后，偷走目标{effect0.num}点怒气',
+        ...on(On.BASIC_ATTACK),
+        effects: [effect(Effect.ANGER_STEAL, 10)],
+      }),
+    ],
+  ],
+  2107: [
+    [
+      '请上轿',
+      () => ({
+        infoDes: '第1、3、5回合开始时，嘲讽全体敌人{buff0.time}',
+        ...on(On.TURN_BEGIN),
+        targetType: Target.ENEMY_ALL,
+        triggerRound: [1, 3, 5],
+        buffs: [put(Buff.TAUNT)],
+      }),
+    ],
   ],
 };

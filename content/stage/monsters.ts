@@ -8,7 +8,7 @@ import type { RoleIdea } from '../battle/roles';
 import type { SkillRow } from '../battle/rows';
 import type { Row, Rows } from '../compiler/Feature';
 import { monsterKits } from './monsterKits';
-import { monsterTricks } from './monsterTricks';
+import { monsterTricks, rareTricks } from './monsterTricks';
 
 /** Its idea is what is told about it. */
 export interface Monster extends RoleIdea {
@@ -62,11 +62,13 @@ const baseOf = (id: number) => 100 * id + 10;
 /** Used by a creature itself; its basic attack needs no row. */
 export const monsterSkill = (id: number): number => baseOf(id) + 1;
 
+const tricksOf = (id: number) => rareTricks[id] ?? [monsterTricks[id]].filter(plan => plan !== undefined);
+
 /** What it does by itself on the road, if anything. */
-export const monsterPassives = (id: number): number[] => (monsterTricks[id] ? [baseOf(id) + 11] : []);
+export const monsterPassives = (id: number): number[] => tricksOf(id).map((_, i) => baseOf(id) + 10 * (i + 1) + 1);
 
 const trickRows = ({ id, camp }: Monster) =>
-  monsterTricks[id] ? skill(baseOf(id) + 10, monsterTricks[id], { fontColor: bannerColors[camp] }, 1) : [];
+  tricksOf(id).flatMap((plan, i) => skill(baseOf(id) + 10 * (i + 1), plan, { fontColor: bannerColors[camp] }, 1));
 
 export const monsterSkills: readonly SkillRow[] = [...monsters.values()].flatMap(monster => [
   ...skill(baseOf(monster.id), monsterKits[monster.id], { displayId: baseOf(monster.id) }, 1),

@@ -2,7 +2,7 @@ import { BattleConfig } from '#battle/sim/BattleConfig';
 import { BattleTables } from '#battle/sim/BattleTables';
 import type { BeginRecord, FighterRecord } from '#battle/sim/BeginRecord';
 import { attrTypeToIndex } from '#battle/sim/battleAttributes';
-import { simulate } from '#battle/simulate';
+import { type SimulatedFight, simulate } from '#battle/simulate';
 import { EAttributeType as Attr, EFightType } from '#enums';
 import { roleIdeas } from '../battle';
 import { fighterRecord, npcRecord } from '../battle/fighter';
@@ -45,12 +45,14 @@ interface Team {
   /** Levels beyond those that the stage expects. */
   readonly ahead: number;
   readonly isSecond: boolean;
+  /** With auto off, and nobody who asks for a main skill. The enemies cast theirs. */
+  readonly isIdle?: boolean;
   /** By their places, 0 for an empty one. */
   readonly roles?: readonly number[];
 }
 
 /** One of the player's roles at the level and quality that the stage expects, and `ahead` levels more. */
-function ownRole(roleId: number, grid: number, { stage, ahead, isSecond }: Team): FighterRecord {
+function ownRole(roleId: number, grid: number, { stage, ahead, isSecond, isIdle }: Team): FighterRecord {
   const level = Math.max(1, levelAt(stage) + ahead);
   const record = fighterRecord(roleId, grid, { level, skillLevel: skillSteps.filter(step => step <= level).length });
   const strength =
@@ -60,6 +62,7 @@ function ownRole(roleId: number, grid: number, { stage, ahead, isSecond }: Team)
     maxhp: Math.floor(record.maxhp * strength),
     attr: record.attr.map((value, i) => (basic.includes(i) ? Math.floor(value * strength) : value)),
     passiveskill: record.passiveskill.filter((_, i) => level >= 10 * (i + 1)),
+    spellId: isIdle ? { skillId: 0, level: 0 } : record.spellId,
   };
 }
 
@@ -109,19 +112,27 @@ export interface Odds {
   readonly turns: number;
 }
 
-interface Terms extends Partial<Pick<Team, 'ahead' | 'roles'>> {
+interface Terms extends Partial<Pick<Team, 'ahead' | 'isIdle' | 'roles'>> {
   readonly fights?: number;
 }
 
-/** How a usual line-up fares on a stage. A second wave meets another one. */
-export function oddsAt(stage: number, tables: BattleTables, { fights = 20, ahead = 0, roles }: Terms = {}): Odds {
+/** The waves of so many fights of a usual line-up on a stage. A second wave meets another one. */
+export function fightsAt(
+  stage: number,
+  tables: BattleTables,
+  { fights = 20, ahead = 0, ...team }: Terms = {},
+): SimulatedFight[][] {
   const { npc, npc2 } = stageData.find(({ id }) => id === stage)!;
   const waves = [npc, npc2].filter(enemies => enemies !== undefined);
   const fight = (enemies: string, wave: number, seed: number) =>
-    simulate(fightAt(enemies, seed, { stage, ahead, roles, isSecond: wave > 0 }), tables);
-  const results = series(1, fights, seed => waves.map((enemies, wave) => fight(enemies, wave, seed)));
+    simulate(fightAt(enemies, seed, { ...team, stage, ahead, isSecond: wave > 0 }), tables);
+  return series(1, fights, seed => waves.map((enemies, wave) => fight(enemies, wave, seed)));
+}
+
+export function oddsAt(stage: number, tables: BattleTables, terms?: Terms): Odds {
+  const results = fightsAt(stage, tables, terms);
   return {
-    wins: results.filter(fought => fought.every(({ isWin }) => isWin)).length / fights,
+    wins: results.filter(fought => fought.every(({ isWin }) => isWin)).length / results.length,
     turns: results.flat().reduce((sum, { turnNum }) => sum + turnNum, 0) / results.flat().length,
   };
 }

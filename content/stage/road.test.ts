@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
+import { BattleConfig } from '#battle/sim/BattleConfig';
+import type { SimulatedFight } from '#battle/simulate';
 import { EHeadResType, EStageType } from '#enums';
 import { mapOf, stageId } from '../ids';
 import { unitExp } from '../main/levels';
-import { FirstTrial, FirstWall } from './enemies';
+import { FirstDanger, FirstTrial, FirstWall } from './enemies';
 import { mapEvent } from './events';
-import { oddsAt, roadTables, usualTeam } from './odds';
+import { fightsAt, oddsAt, roadTables, usualTeam } from './odds';
 import { lastStage, levelAt } from './pace';
 import { stageData } from './stages';
 
@@ -48,6 +50,37 @@ test.each([
     expect(winsOf(careless)).toBeLessThan(0.2);
   },
 );
+
+const [, BossGrid] = BattleConfig.EmeryRoleGridList;
+
+/** Whether the player's first main skill, or a later blow, still struck the boss. */
+function livesToSeeMainSkill({ round }: SimulatedFight): boolean {
+  const actions = round.round.flatMap(({ actionSequence }) => actionSequence.flatMap(({ action }) => action));
+  const own = actions.filter(({ casterPosIndex }) => BattleConfig.isSelfGrid(casterPosIndex));
+  const first = own.findIndex(({ isUseAngerSpell }) => isUseAngerSpell);
+  return first >= 0 && own.slice(first).some(({ targetsPosIndex }) => targetsPosIndex.includes(BossGrid));
+}
+
+test('the first boss lives until a main skill has been used, and loses', () => {
+  const fights = fightsAt(stageId(1, 5), roadTables(), { fights: 50 }).flat();
+  expect(fights.filter(fight => !fight.isWin || !livesToSeeMainSkill(fight))).toEqual([]);
+});
+
+test('the boss of 2-5 beats a team that casts no main skill, and loses to the same team if it does', () => {
+  const tables = roadTables();
+  const six = usualTeam(FirstDanger);
+  const terms = [
+    { roles: six, ahead: 0 },
+    { roles: six, ahead: 8 },
+    { roles: six, ahead: -Math.ceil(Lag * levelAt(FirstDanger)) },
+    { roles: six.with(-1, 0), ahead: -1 },
+    { roles: six.with(2, 0), ahead: -1 },
+  ];
+  const odds = terms.map(team =>
+    [false, true].map(isIdle => oddsAt(FirstDanger, tables, { ...team, isIdle, fights: 50 }).wins),
+  );
+  expect(odds.filter(([wins, winsIdle]) => wins < 0.95 || winsIdle > 0)).toEqual([]);
+});
 
 /** What a fight takes, with all that is looked at before and after. */
 const FightMinutes = 2;

@@ -92,7 +92,9 @@ export const scenes: ReadonlyMap<number, readonly Line[]> = new Map([
     stageId(2, 5),
     [
       [KNIFE, '桥断成这样，切口倒是齐。是行家。'],
-      [WICK, '河伯的人。桥好了，谁还坐船？'],
+      [WICK, '河伯。桥好了，谁还坐船？'],
+      [KNIFE, '他站在水里，平常的刀下去，只溅一身水。'],
+      [WICK, '那就攒足怒气，放一招绝技。水最会看脸色。'],
     ],
   ],
   [
@@ -101,6 +103,7 @@ export const scenes: ReadonlyMap<number, readonly Line[]> = new Map([
       [PAGE, '新娘说她不认识河伯，只是来谋个账房差事。'],
       [KEEPER, '问问她会不会算流水。'],
       [PAGE, '问了，她跑得更快了。'],
+      [WICK, '轿子倒没跑。里头换了一位，尾巴是红的。'],
     ],
   ],
   [

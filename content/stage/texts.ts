@@ -10,7 +10,6 @@ const journey = {
   dongtianfudi_game_91: '前往',
   trilife_challenge_1: '第{0}名',
   'stage.chapter': '第{0}章',
-  'stage.chapterTitle': '{0}·{1}',
   'stage.roadEnds': '路已走完',
   'stage.roadEndsTip': '九盏灯都亮了。回头看看，还有没摘到的星',
   'stage.tapToGoOn': '点击任意处继续',

@@ -3,7 +3,7 @@ const lines = {
   'common.btn.draw': '领取',
   'reward.base.gotodraw': '继续领取',
   common_index_day: '第{0}天',
-  'gui.gu.passport.unlock.text.1': '<color=#FFE42C>{0}</color>解锁进阶奖励，走过的档位一并补上',
+  'gui.gu.passport.unlock.text.1': '<color=#FFE42C>{0}</color>解锁进阶奖励，\n走过的档位一并补上',
   'lines.free': '普通奖励',
   'lines.paid': '进阶奖励',
   'lines.ahead': '未达成',
@@ -51,7 +51,7 @@ const funds = {
   'fund.roleSaying': '侠客每长进一截，\n就有人闻名而来。',
   'fund.investSaying': '一炉丹炼七天，\n天天开炉，天天有份。',
   'fund.worthSaying': '葫芦不大，够倒三十天。\n每逢第七天还能自己挑。',
-  'fund.luxurySaying': '三十天的箱底。\n每逢第七天，挑一位侠客的残影。',
+  'fund.luxurySaying': '三十天的箱底。\n每七天挑一位侠客的残影。',
 };
 
 const cards = {

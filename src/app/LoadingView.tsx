@@ -5,7 +5,7 @@ import { BundleDefine } from '#core/assets/BundleDefine';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { UIRoot } from '#core/UIRoot';
-import { Column, Component, Fill, type Label, prefab, Sprite } from '#engine';
+import { Column, Component, Fill, type Label, prefab, Shapes, Sprite, whole } from '#engine';
 import { EUILayers } from '#enums';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { Progress, Text } from '#ui/kit/look';
@@ -87,6 +87,7 @@ export class LoadingView extends Component {
 
 const loadingView = prefab(LoadingView, f => (
   <Fill name="LoadingView" add={<TouchWall />}>
+    <Shapes shapes={[{ kind: 'box', fill: color.nightDeep }]} {...whole} />
     <Sprite bind={f.background} path={PathConfig.Loading_bg.setValues(USUAL)} centerX={0} centerY={0} add={<Cover />} />
     <Fill add={<SafeArea />}>
       <Column centerX={0} bottom={60} gap={10}>

@@ -115,6 +115,20 @@ test('a change of power that is taken back before it is told is none', async () 
   expect(show.mock.calls.map(([{ oldPower, newPower }]) => [oldPower, newPower])).toEqual([[100, 110]]);
 });
 
+test('of the change that a rise brings only a gain is told', async () => {
+  dal.user.power.userPower = 100;
+  const popups = vi.spyOn(dal.mq, 'push');
+  for (const value of [80, 90]) {
+    dal.user.power.tellOnlyGain();
+    await power(value);
+  }
+  await power(85);
+  expect(popups.mock.calls.map(([message]) => message)).toEqual([
+    expect.objectContaining({ oldPower: 80, newPower: 90, onlyShowAdd: true }),
+    expect.objectContaining({ newPower: 85, onlyShowAdd: false }),
+  ]);
+});
+
 test('changes of power that wait for their turn become one', async () => {
   dal.user.power.userPower = 100;
   const show = vi.spyOn(PowerChangeTips, 'show');

@@ -34,6 +34,8 @@ export class StageMap extends CompBase {
   readonly changeStageMapEvent = new Event(this);
   readonly changeMapEventByHand = new Event(this);
   readonly mapLoadedEvent = new Event(this);
+  /** Nothing of the loaded map is blank any more, or the player has waited long enough. */
+  readonly evtMapWhole = new Event(this);
   readonly evtReloadMapEvent = new Event(this);
   /** Plays the next stage's story, which ends with its battle. */
   readonly enterFormationEvent = new Event(this);
@@ -56,6 +58,8 @@ export class StageMap extends CompBase {
   readonly stageStars = new Map<number, StageMapStar>();
   private readonly _users = new Map<StageUsersEnum, StageUserInfo[]>();
   private _canShowPopView = true;
+  /** From where the player has set out. */
+  private _origin: Pick<StageMap, 'currentMapId' | 'stageMapData'> | undefined;
 
   override onServerConnect(server: Server): void {
     this.experienceService = new ExperienceService(server)
@@ -102,20 +106,28 @@ export class StageMap extends CompBase {
     return this.currentChapter.id() < this.newestChapter.id();
   }
 
-  /** Shows another chapter's map. Coming to the newest one, the player is greeted by its title. */
+  /** Shows another chapter's map. */
   travelTo(mapId: number): void {
     if (mapId === this.currentMapId) return;
+    const { currentMapId, stageMapData } = this;
+    this._origin = { currentMapId, stageMapData };
     this.currentMapId = mapId;
     if (mapId === this.newestMapId) this.stageMapData = { mapId };
-    if (!this.checkIsCurretnMapId()) this.mapLoadedEvent.once(this.greet, this);
     this.changeStageMapEvent.trigger();
     this.changeMapEventByHand.trigger();
   }
 
-  /** Not before the map is there: its title would stand over the last one. */
-  private greet(): void {
+  /** The player sees the map. The newest one greets him by its title. */
+  arrive(): void {
     const isHere = !this.checkIsCurretnMapId() && this.dal.mq.isCheckUpdate;
     if (isHere) WindowKit.instance.OpenWindow(EWindowType.STAGEMAPLEVEL, this.currentMapId);
+  }
+
+  /** The map could not be loaded: the player stays on the last one. */
+  turnBack(): void {
+    Object.assign(this, this._origin);
+    this.onApplyStageMapResp(this.currentChapter.id());
+    this.mapLoadedEvent.trigger();
   }
 
   /** Nothing for a list without players. */

@@ -4,6 +4,7 @@ import type { World } from '#content/compiler/Feature';
 import { memoryBundle } from '#content/compiler/memoryBundle';
 import { world as sampleWorld } from '#content/world';
 import { dal } from '#core/dal';
+import { Configure } from '#core/settings/Configure';
 import type { EditionName } from '#core/settings/editions';
 import { UserDefault } from '#core/storage/UserDefault';
 import { start } from '#game/start';
@@ -55,7 +56,7 @@ export async function startPlaying(turn: Turn, visit: Visit = {}): Promise<Playe
     prepare?.(entered);
     return entered;
   });
-  if (!keepsPopups) UserDefault.setBooleanForKey(`NoviceSignHasOpen_${player.id}`, true);
+  if (!keepsPopups) UserDefault.setNumberForKey(`NoviceSignHasOpen_${player.id}`, Number.MAX_SAFE_INTEGER);
   start(memoryBundle(world));
   await logIn(turn, visit);
   return { server, player };
@@ -75,6 +76,8 @@ export async function logIn(turn: Turn, { keepsPopups = false }: Visit = {}): Pr
 
 /** As far as the button that leads into the game. */
 export async function reachDoor(turn: Turn): Promise<void> {
+  // Whoever works with it looks at the gallery, too.
+  Configure.autoLogin = false;
   UserDefault.setStringForKey(HISTORY_ACCOUNT, ACCOUNT);
   await untilShown(turn, 'LoginButton');
   tap('LoginButton');

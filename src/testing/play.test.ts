@@ -44,6 +44,12 @@ test('each press waits for the window that it opens or closes', async () => {
   expect(isVisible('SettingLanguageWindow')).toBe(false);
 });
 
+test('a build that asks for no account can be played', async () => {
+  Configure.autoLogin = true;
+  await play();
+  expect(isVisible('MenuFrame')).toBe(true);
+});
+
 test('popups are queued again once the login is over', async () => {
   await play();
   expect(dal.mq.empty()).toBe(true);

@@ -46,10 +46,13 @@ const popupsInSight = (): readonly string[] => [
   ...UIRoot.instance.tipsUILayer.children.map(({ name }) => name).filter(name => /(Window|Tips)$/.test(name)),
 ];
 
-/** Closes whatever comes up until the queues have nothing more, and gives each in its order, with what it covered. */
+/**
+ * Closes whatever comes up until the queues have nothing more, or only for after the next fight, and gives each in its
+ * order, with what it covered.
+ */
 export async function closePopups(): Promise<readonly string[]> {
   const seen = new Set<string>();
-  const isOver = () => dal.mq.empty() && dal.typeMQ.allEmpty() && popupsInSight().length === 0;
+  const isOver = () => dal.mq.empty() && dal.typeMQ.isAtRest && popupsInSight().length === 0;
   for (let looks = 1; !isOver(); looks++) {
     if (looks > MOST_LOOKS) throw new Error(`The queues stand still. Until now came ${[...seen]}`);
     await turn(0.1);

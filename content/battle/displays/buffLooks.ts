@@ -39,6 +39,8 @@ const looks: Readonly<Record<number, Look<StateKind>>> = {
   [Buff.ECHO_SHIELD]: ['shielded', 'jade'],
   [Buff.GRACE_SHIELD]: ['shielded', 'rose'],
   [Buff.BELL]: ['belled', 'gold'],
+  [Buff.DRUNK]: ['circled', 'gold', 'jar'],
+  [Buff.RIVER]: ['shielded', 'water'],
 };
 
 const stances: Readonly<Record<number, MotionName>> = {

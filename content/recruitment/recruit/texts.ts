@@ -1,6 +1,6 @@
 /** Interface texts of the summon hall. */
 export const texts = {
-  Recruit_Tips: '今日登台：{0}次',
+  Recruit_Tips: '今日登台：{0}次（十连算一次）',
   Recruit_Tips1: '半价十连',
   Recruit_Tips9: '购买{0}张',
   Recruit_label_jia: '甲等侠客',
@@ -39,6 +39,7 @@ export const texts = {
 
   'recruit.result.title': '有客到',
   'recruit.result.score': '评分',
+  'recruit.result.scoreRule': '丙等1分，每高一等多1分',
   'recruit.result.againOne': '再招一次',
   'recruit.result.againTen': '再招十次',
   'recruit.result.skip': '跳过动画',
@@ -49,7 +50,7 @@ export const texts = {
   'recruit.goOn': '点击任意处继续',
 
   'recruit.boxes.title': '累计招募',
-  'recruit.boxes.need': '招募{0}次',
+  'recruit.boxes.need': '招到{0}位侠客',
 
   'recruit.wish.title': '心愿',
   'recruit.wish.tip': '招到同等侠客时，有一半机会是心愿中的人',

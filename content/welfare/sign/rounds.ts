@@ -9,7 +9,7 @@ const IDS_OF_ROUND = 100;
 
 /** Who waits at the end of each round, in as many pieces as it takes to summon them. */
 const guests = [
-  { roleId: 1003, pieces: 40, des: '他在山门外放下一只瓜：“路过。你们收不收人？”' },
+  { roleId: 1003, pieces: 40, des: '他在山门外放下一个瓜：“路过。你们收不收人？”' },
   { roleId: 1014, pieces: 40, des: '背着铺盖来的。他说没人听他念经，就睡不好。' },
   { roleId: 1023, pieces: 40, des: '送信路过，歇了歇脚。第二天她说风停了，走不了。' },
   { roleId: 1034, pieces: 40, des: '背来一筐药草，进门先认了一遍墙根的野花。' },

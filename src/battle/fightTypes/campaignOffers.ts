@@ -1,11 +1,8 @@
 import { dal } from '#core/dal';
 import { firstTime } from '#core/storage/firstTime';
 import { UserDefault } from '#core/storage/UserDefault';
-import { ENoviceSignType, EWindowType } from '#enums';
-import { isFunctionOpen } from '#ui/kit/nav/functions';
+import { EWindowType } from '#enums';
 import { offer } from '#ui/kit/queue/offer';
-
-const NOVICE_SIGN_FUNCTION = 619;
 
 /** Each stage's constant, and the mark that the offer's window leaves. */
 export const FIRST_RECHARGES = [
@@ -22,12 +19,6 @@ function offerFirstRecharge(): void {
   }
 }
 
-function isNoviceSignDue(): boolean {
-  const { info, isSevenFinish } = dal.noviceSign;
-  const isRunning = info?.types.includes(ENoviceSignType.SEVEN_DAY) === true && !isSevenFinish;
-  return isRunning && isFunctionOpen(NOVICE_SIGN_FUNCTION) && !wasSeen('NoviceSignHasOpen_');
-}
-
 /** Each of its stages is looked at once, whether or not there is anything to offer then. */
 function offerFateTravel(): void {
   const { tploader, fight, fateTravel, session } = dal;
@@ -40,7 +31,7 @@ function offerFateTravel(): void {
 /** What the player is shown on the way back from a fight of the campaign, one after the other. */
 export function showCampaignOffers(): void {
   offerFirstRecharge();
-  offer(EWindowType.NOVICE_SIGN, isNoviceSignDue);
+  offer(EWindowType.NOVICE_SIGN, () => dal.noviceSign.isWeekDue);
   offerFateTravel();
   dal.privilege.limitGifts.offerLimitGifts();
 }

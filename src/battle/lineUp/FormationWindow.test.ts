@@ -30,15 +30,17 @@ async function arrange(opening: () => void = openStage): Promise<void> {
 const arrangeWith = (limits: Partial<BattleCreateInfo>, stage?: number) =>
   arrange(() => openStage(stage, setUp => Object.assign(setUp, limits)));
 
-test('it opens with the place of the fight, and not before that is drawn', async () => {
+test.each([
+  ['the place of the fight', PathConfig.FIGHT_MAP],
+  ['the faces of the roles', PathConfig.Img_roleBust.setValues('')],
+])('it opens with %s, and not before that is drawn', async (_, pictures) => {
   await play({ as: newcomer });
-  const isGround = (path: string) => path.startsWith(PathConfig.FIGHT_MAP);
-  engine.assets.makeReady = ({ path }) => !isGround(path);
+  engine.assets.makeReady = ({ path }) => !path.startsWith(pictures);
   await arrange();
   expect(isVisible('FormationWindow')).toBe(false);
   engine.assets.makeReady = () => true;
   await turn(0.5);
-  expect(isGround(lineUpWindow().background.path)).toBe(true);
+  expect(lineUpWindow().background.path).toContain(PathConfig.FIGHT_MAP);
 });
 
 const results = () => dal.battle.getTypeFightResultMsgList(EFightType.PVE);

@@ -4,8 +4,9 @@ import { PathConfig } from '#core/PathConfig';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { PathUtils } from '#core/util/PathUtils';
 import { drawAhead, type Label, type Node, prefab, type Sprite } from '#engine';
-import { EWindowType } from '#enums';
+import { EOutlineType, EWindowType } from '#enums';
 import type { RoleInfo } from '#roles/records';
+import { bustOf } from '#roles/views/CardFace';
 import { GuideReport, GuideUtils } from '#ui/guide/index';
 import { Alert } from '#ui/kit/alert';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
@@ -26,6 +27,9 @@ import type { FormationSide } from './side/FormationSide';
 import { handleSlots } from './side/handleSlots';
 import { powerOfTeam, stageToSweep } from './strength';
 import { TeamSaver } from './TeamSaver';
+
+/** So many cards of the tray are seen at first. */
+const IN_SIGHT = 10;
 
 /** The report service wants to hear when this role is first fielded. */
 const REPORTED_ROLE = 58;
@@ -55,13 +59,15 @@ export class FormationWindow extends UIBaseWindow {
   private _shown!: Arrangement;
   private _isShowOutline = false;
 
-  /** Until the place of the fight is there, the player sees where he was. */
+  /** Until the place of the fight is there, and the faces of those who can be sent, the player sees where he was. */
   override async drawAhead(): Promise<void> {
     const setUp = this._battleCreateInfo;
     if (!setUp) return;
     this.background.path = PathUtils.realImagePath(setUp.backgroundPath || `${PathConfig.FIGHT_MAP}/1`);
     this.background.tint = setUp.groundLight;
-    await drawAhead([this.background.picture!]);
+    const offered = setUp.getRoleList(setUp.formationCampType, EOutlineType.NONE, true, true).slice(0, IN_SIGHT);
+    const faces = offered.flatMap(({ tpl: row }) => (row ? bustOf(row) : []));
+    await drawAhead([this.background.picture!, ...faces]);
   }
 
   protected override onLoad(): void {

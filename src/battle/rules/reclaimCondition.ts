@@ -36,7 +36,8 @@ export const parseConditions = (text: string | null): Condition[] =>
   numberGroups(text).map(([kind, value, sign, count]) => ({ kind, value, isLeast: sign > 0, count }));
 
 /** One for each star. */
-export const missionIdsOf = (stage: tpl.ReclaimStageDataTpl): number[] => numbersOf(stage.mission(), '|');
+export const missionIdsOf = (stage: Pick<tpl.ReclaimStageDataTpl, 'mission'>): number[] =>
+  numbersOf(stage.mission(), '|');
 
 /** None where the stage asks nothing of the line-up. */
 export function lineUpConditions({ stageMissionTpl }: TableSet, stage: tpl.ReclaimStageDataTpl): Condition[] {

@@ -27,6 +27,8 @@ export class Picture {
   bitmap: unknown;
   /** Full of tiles, which are seen from near and from afar. */
   isSheet = false;
+  /** Of a copy in another size: the picture that has the path. */
+  original: Picture | undefined;
   private readonly copies = new Map<number, Picture>();
 
   constructor(
@@ -45,6 +47,7 @@ export class Picture {
 
   /** The same picture in another size, with other edges and fewer pixels: for where it is always shown so small. */
   scaled(scale: number): Picture {
+    if (scale === 1) return this;
     const known = this.copies.get(scale);
     if (known) return known;
     const { path, width, height, source, border } = this;
@@ -55,6 +58,7 @@ export class Picture {
       bottom: border.bottom * scale,
     };
     const copy = new Picture(`${path} × ${scale}`, width * scale, height * scale, source, edges);
+    copy.original = this.original ?? this;
     this.copies.set(scale, copy);
     return copy;
   }

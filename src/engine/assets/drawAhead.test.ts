@@ -4,7 +4,7 @@ import { startEngine, turn } from '#testing';
 
 test.each([
   ['they are ready', ['sky', 'ground'], 0.1],
-  ['its patience ends', ['sky'], 3],
+  ['its patience ends', ['sky'], 5],
 ])('it sends for all pictures at once, and waits until %s', async (_, coming, seconds) => {
   startEngine();
   const [asked, ready] = [new Set<string>(), new Set<string>()];

@@ -4,18 +4,43 @@ import { Pictured } from '../visuals/Pictured';
 import type { Picture } from './Picture';
 
 /** Seconds after which the game goes on without them. */
-const PATIENCE = 3;
+export const PICTURE_PATIENCE = 5;
 
-/** Completes when these pictures can be shown at once: for what replaces a whole scene. In tests they always can. */
-export async function drawAhead(pictures: readonly Picture[], patience = PATIENCE): Promise<void> {
+/** Completes with a work that waits for pictures, or once it has kept the player waiting for long enough. */
+export async function withPatience(work: Promise<unknown>): Promise<void> {
+  const end = new Promise<void>(resolve => {
+    const limit = engine.clock.after(PICTURE_PATIENCE, resolve);
+    work.finally(() => limit.stop()).catch(() => {});
+  });
+  await Promise.race([work, end]);
+}
+
+/**
+ * Completes when these pictures can be shown at once: for what replaces a whole scene. Given as a function, they are asked
+ * for again in each frame, since a scene grows while it is made. In tests they always can.
+ */
+export async function drawAhead(
+  pictures: readonly Picture[] | (() => readonly Picture[]),
+  patience = PICTURE_PATIENCE,
+  /** Hears of the share that is there. */
+  onProgress?: (share: number) => unknown,
+): Promise<void> {
   const { assets, clock } = engine;
   const end = clock.now + patience;
-  const isLacking = () => pictures.filter(picture => !assets.makeReady(picture)).length > 0;
-  while (isLacking() && clock.now < end) await engine.laidOut();
+  const isWhole = () => {
+    const all = typeof pictures === 'function' ? pictures() : pictures;
+    const there = all.filter(picture => assets.makeReady(picture)).length;
+    onProgress?.(there / (all.length || 1));
+    return there === all.length;
+  };
+  while (!isWhole() && clock.now < end) await engine.laidOut();
 }
 
-/** The grounds that a node shows or will show, so that it need not come before them. */
-export function groundsOf(node: Node): Picture[] {
-  const own = node.components.flatMap(one => (one instanceof Pictured && one.picture?.isGround ? one.picture : []));
-  return [...own, ...node.children.filter(({ active }) => active).flatMap(groundsOf)];
+/** All that a node shows or will show, but for what is hidden in it. */
+export function picturesOf(node: Node): Picture[] {
+  const own = node.components.flatMap(one => (one instanceof Pictured && one.picture) || []);
+  return [...own, ...node.children.filter(({ active }) => active).flatMap(picturesOf)];
 }
+
+/** The grounds among them, so that a scene need not come before them. */
+export const groundsOf = (node: Node): Picture[] => picturesOf(node).filter(({ isGround }) => isGround);

@@ -40,6 +40,8 @@ test.each([
   [{ 'a.png': 'text' }, 'assets/a.png'],
   [{ 'a.png': png, 'a.webp': webp }, 'assets/a.webp'],
   [{ 'borders.json': '{ "lost": 4 }' }, '"lost"'],
+  [{ 'borders.json': '{ "a": 4, }' }, 'assets/borders.json'],
+  [{ 'spine/role/1.png': png }, 'assets/spine/role/1.png'],
 ])('names the file that is wrong: %o', (files, name) => {
   expect(() => manifestOf(files as Record<string, string>)).toThrow(name);
 });

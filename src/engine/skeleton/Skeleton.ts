@@ -2,6 +2,7 @@ import type { Picture } from '../assets/Picture';
 import { engine } from '../current';
 import type { Sized } from '../layout/Sized';
 import { Component } from '../scene/Component';
+import type { Node } from '../scene/Node';
 import { Puppet } from './Puppet';
 import type { SkeletonAnimation, SkeletonData } from './SkeletonData';
 
@@ -78,6 +79,11 @@ export class Skeleton extends Component implements Sized {
       this.show(MISSING);
       return false;
     }
+  }
+
+  /** The node that holds its parts, once they have come. */
+  get figure(): Node | undefined {
+    return this._puppet?.node;
   }
 
   /** The animations by name; none before the skeleton has come. */

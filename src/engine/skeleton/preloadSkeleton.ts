@@ -2,12 +2,9 @@ import { drawAhead } from '../assets/drawAhead';
 import { engine } from '../current';
 import { pictureOf } from './Puppet';
 
-/** Seconds after which a fight begins without its last pictures. */
-const PATIENCE = 20;
-
 /** Loads a skeleton and the pixels of its parts before anything shows it. What fails is told when it is shown. */
 export async function preloadSkeleton(bundle: string, path: string): Promise<void> {
   const data = await engine.assets.load('skeleton', bundle, path);
   const pictures = new Set(data?.parts.flatMap(part => pictureOf(path, part) ?? []));
-  await drawAhead([...pictures], PATIENCE);
+  await drawAhead([...pictures]);
 }

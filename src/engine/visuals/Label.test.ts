@@ -18,10 +18,17 @@ test.each([
   ['nor after opening ones', '天地《玄黄》', 60, ['天地', '《玄', '黄》']],
   ['words stay whole', '攻击 attack 加成', 70, ['攻击', 'attack', '加成']],
   ['unless they fit no line', 'abcdefghijklmnopqrst', 60, undefined],
-  ['numbers keep their signs', '提升100%伤害', 80, ['提升', '100%伤', '害']],
+  ['numbers keep their signs', '提升100%伤害', 80, ['提升', '100%', '伤害']],
   ['pictures stay with their number', '天地\ufffc32', 70, ['天地', '\ufffc32']],
   ['line breaks count', '天\n\n地', 60, ['天', '', '地']],
-  ['blanks hang over the edge', '天地玄   黄', 60, ['天地玄', '黄']],
+  ['blanks hang over the edge', '天地玄   黄宇', 60, ['天地玄', '黄宇']],
+  ['no character ends a text alone', '天地玄黄宇宙洪', 60, ['天地玄', '黄宇', '宙洪']],
+  ['a full stop is no company', '天地玄黄宇。', 80, ['天地玄', '黄宇。']],
+  ['what stays together comes along', '天地玄+20%黄', 100, ['天地玄', '+20%黄']],
+  ['if there is room for it', '天 attack 黄', 70, ['天', 'attack', '黄']],
+  ['a long word gives one sign', 'abcdefghijk', 100, ['abcdefghi', 'jk']],
+  ['each paragraph', '天地玄黄\n宇宙洪荒', 60, ['天地', '玄黄', '宇宙', '洪荒']],
+  ['narrow columns stay', '天地玄', 40, ['天地', '玄']],
 ])('%s', (_, text, width, lines) => {
   const made = label({ text }, width, 100);
   if (lines) expect(texts(made)).toEqual(lines);

@@ -75,16 +75,27 @@ const unasked: readonly Type[] = [
 const nameOf = (shown: Window | string) => (typeof shown === 'string' ? shown : Window[shown]);
 const names = [...new Set(Object.values(popups).flatMap(([, shows]) => (shows === undefined ? [] : nameOf(shows))))];
 
+/** What comes at once, and after each further fight until nothing waits. */
+async function closeRows(): Promise<(readonly string[])[]> {
+  const rows = [await closePopups()];
+  while (!dal.typeMQ.allEmpty()) {
+    dal.battle.closeBattle();
+    rows.push(await closePopups());
+  }
+  return rows;
+}
+
 test('every kind of popup gets its turn, and none covers another', { timeout: 0 }, async () => {
   await play({ keepsPopups: true, prepare: player => inBattle(player, 12) });
-  const first = await closePopups();
-  expect(first.length).toBeGreaterThan(2);
-  expect(first.filter(name => !names.includes(name))).toEqual([]);
+  const evening = await closeRows();
+  expect(evening.length, 'the first login has more news than comes in a row').toBeGreaterThan(1);
+  expect(evening.filter(row => row.length > 2)).toEqual([]);
+  expect(evening.flat().filter(name => !names.includes(name))).toEqual([]);
 
   for (const [type, [make]] of Object.entries(popups)) {
     (unasked.includes(Number(type)) ? dal.typeMQ : dal.mq).push(make());
   }
-  expect((await closePopups()).toSorted()).toEqual(names.toSorted());
+  expect((await closeRows()).flat().toSorted()).toEqual(names.toSorted());
 });
 
 test('what is offered after a fight comes one by one', { timeout: 0 }, async () => {

@@ -27,17 +27,20 @@ async function followFinger(isOver = () => false): Promise<string> {
 test.each([
   {
     what: 'rises',
+    // Later on somebody has risen, and needs no tour.
+    stage: stageId(2, 2),
     steps: [Step.FUNCTION_ROLE_UP_QUALITY_START, Step.FUNCTION_ROLE_UP_QUALITY],
     // The role that the finger has put on the altar comes down again.
     finish: ['RoleUpQualityWindow Roles 0'],
   },
   {
     what: 'the preaching platform',
+    stage: stageId(5, 2),
     steps: [Step.FUNCTION_CHUAN_DAO_PING_START, Step.FUNCTION_CHUAN_DAO_PING],
     finish: ['Candidates 0', 'ChuanDaoPingXuanZeWindow BtnOK'],
   },
-])('from $what the finger leads back to the road, once all is done there', async ({ steps, finish }) => {
-  gainTwins(await playWithout(steps, { ...traveller, stage: stageId(5, 2) }));
+])('from $what the finger leads back to the road, once all is done there', async ({ stage, steps, finish }) => {
+  gainTwins(await playWithout(steps, { ...traveller, stage }));
   expect(await followFinger(() => dal.guide.isNeedGuide(Step.WEAK_QUIT))).toBe('in a window');
   expect(await followFinger()).toBe('in a window');
   await press(...finish);

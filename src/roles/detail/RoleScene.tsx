@@ -13,6 +13,8 @@ import { FEET_Y, Stage } from './parts';
 const FADE_IN = 0.25;
 /** As a phone shows it: it goes on beyond both sides. `top` is its upper edge above the screen's middle. */
 const PORTRAIT = { width: 690, height: 1019, top: 630 };
+/** It fills the screen, and so needs more pixels than a bust has elsewhere. */
+const SHARPNESS = 1.25;
 
 /** So that no shoulder ends within a tablet's screen. */
 class Widened extends FitsParent {
@@ -39,7 +41,7 @@ export class RoleScene extends Component {
     this.halo.picture = art.halo(camp);
     this.dais.picture = art.dais(camp);
     this.campBg.path = PathConfig.Img_campBg.setValues(camp);
-    this.bust.picture = art.portrait(tpl?.image() ?? id);
+    this.bust.picture = art.portrait(tpl?.image() ?? id).scaled(SHARPNESS);
     this.figure.updateSpine(id);
     for (const { node } of [this.figure, this.bust]) {
       stopTweens(node);

@@ -83,6 +83,23 @@ describe('levels', () => {
     expect(dal.role.getRoleInfo(instanceId)!.level).toBe(40);
   });
 
+  test('the gains of levels that come fast never cover each other', async () => {
+    await play({ as: newcomer, prepare: trained(1, 40) });
+    await openFirst();
+    const { level } = shown();
+    tap('BtnRoleUpgrade');
+    for (let i = 0; i < 5; i++) {
+      await turn(0.2);
+      tap('BtnRoleUpgrade');
+    }
+    await turn(0.3);
+    expect(shown().level).toBe(level + 6);
+    const lines = find('Gains').children.filter(line => line.opacity > 0);
+    const places = lines.map(line => line.y).sort((a, b) => a - b);
+    expect(places.length).toBeGreaterThan(2);
+    for (const [i, y] of places.slice(1).entries()) expect(y - places[i]).toBeGreaterThan(28);
+  });
+
   test('a slow line does not carry a held button over the break', async () => {
     const { server } = await play({ as: newcomer, prepare: trained(15, 30) });
     await openFirst();

@@ -71,6 +71,7 @@ export class RoleRises extends ModelPart<Role> {
   }
 
   private onRise({ roleId, quality }: RoleQualityInfo): void {
+    this.dal.user.power.tellOnlyGain();
     const change = this.owner.change(roleId, { quality }, NOT_FOUND);
     if (!change) return;
     this.owner.tellChanged([roleId]);
@@ -78,6 +79,7 @@ export class RoleRises extends ModelPart<Role> {
   }
 
   private onRises(rises: readonly RoleQualityInfo[]): void {
+    this.dal.user.power.tellOnlyGain();
     const risen = rises.flatMap(({ roleId, quality }) => {
       const role = this.owner.change(roleId, { quality }, NOT_FOUND)?.newInfo;
       if (!role) return [];

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { spiritBody } from '#content/ids';
 import { dal } from '#core/dal';
 import { goods, roles } from '#core/text/rewards';
@@ -7,6 +7,7 @@ import { ECampType, EFormationType, EOutlineType, EQualityType, EWindowType, ENo
 import { board } from '#server/features/bosses/adventureNews/board';
 import { raiseRoleLevel } from '#server/features/roles/levels';
 import { removeRole } from '#server/features/roles/removeRole';
+import { pushPower } from '#server/owned/power';
 import { ownedRole } from '#server/owned/roles';
 import { find, isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
@@ -14,9 +15,11 @@ import { isGrey } from '#testing/isGrey';
 import { openWindows } from '#testing/openWindows';
 import { give } from '#testing/owned';
 import { logInAgain, newcomer, open, passTime, play, press, traveller, veteran } from '#testing/play';
-import { tapAway } from '#testing/popups';
+import { closePopups, tapAway } from '#testing/popups';
 import { playWithout } from '#ui/guide/testing';
+import { PowerChangeTips } from '#ui/kit/effect/PowerChangeTips';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { playRich } from '../testing';
 import { RiseStock } from './list/RiseStock';
 import { EQuickRise, type OneKeyRoleData, planRises } from './quick/plans';
 import { RiseChoice } from './RiseChoice';
@@ -112,6 +115,22 @@ test('a grown role is spent only after a question, and what it gives back waits 
   await tapAway();
   await turn(1);
   expect(isVisible('GainRewardWindow')).toBe(true);
+});
+
+test('who is spent for a rise weakens the team, which is not told as a loss', async () => {
+  const { player } = await playRich();
+  const [main, copy] = await give(player, roles(1004, 2));
+  player.server.run(() => {
+    ownedRole(player, copy.instanceId).level = 15;
+    pushPower(player);
+  });
+  await closePopups();
+  const before = dal.user.power.userPower;
+  const told = vi.spyOn(PowerChangeTips, 'show');
+  expect(await ask(() => dal.role.rises.UpRoleQualityRequest(main.instanceId, [copy.instanceId]))).toBeUndefined();
+  await closePopups();
+  expect(dal.user.power.userPower).toBeLessThan(before);
+  expect(told).not.toHaveBeenCalled();
 });
 
 test('who stands in a line-up is spent only after a question by name, in both windows', async () => {

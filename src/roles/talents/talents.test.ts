@@ -21,7 +21,7 @@ test('a talent is activated, its attribute chosen and raised, and the slot reset
   const [power, owned] = [firstRole().power, dew()];
   await press(...TO_TALENTS);
   expect(isVisible('Slot2 RedPointIcon')).toBe(true);
-  await press('Slot2', 'BtnActive');
+  await press('Slot2', 'RoleTalentListWindow BtnClose', 'BtnOffers', 'BtnActive');
   expect(text('Alert')).toContain('请先选择');
   await press('Talents 2', 'BtnActive', 'ConfirmWindow BtnOK');
   expect(text('Current')).toContain('听声（已激活）');
@@ -73,7 +73,9 @@ test('slots fill in order, and a locked one offers nothing', async () => {
   await logInAgain();
   await press(...TO_TALENTS, 'Slot4');
   expect(isVisible('RoleTalentListWindow')).toBe(false);
-  await press('BtnSelectResonanceAttr');
+  await press('BtnOffers');
+  expect(['RoleTalentListWindow', 'BtnActive'].map(isVisible)).toEqual([true, false]);
+  await press('RoleTalentListWindow BtnClose', 'BtnSelectResonanceAttr');
   expect(text('Alert')).toContain('境界再高些');
 
   await press('Slot1', 'BtnReset', 'ConfirmWindow BtnOK');

@@ -2,11 +2,18 @@ import type { tpl } from '#config/schema';
 import { I18nSprite } from '#core/assets/i18nSprite';
 import { PathConfig } from '#core/PathConfig';
 import { LocaleDesc } from '#core/text/Locale';
-import { Box, Component, engine, type Label, prefab, Sprite } from '#engine';
+import { Box, Component, engine, type Label, type Picture, prefab, Sprite } from '#engine';
 import type { EQualityType } from '#enums';
 import { IconText } from '#ui/items/icon/parts';
 import { art, CARD_HEIGHT, CARD_WIDTH } from './art';
 import { CardBust } from './CardBust';
+
+/** A roster shows forty cards. */
+const BUST_SCALE = 0.5;
+
+/** As cards show it. */
+export const bustOf = (row: tpl.RoleTpl, scale = BUST_SCALE): Picture =>
+  engine.assets.picture(PathConfig.Img_roleBust.setValues(row.image())).scaled(scale);
 
 /** What all cards of roles share: the bust in the frame of a quality, the camp's seal and the name. */
 export class CardFace extends Component {
@@ -17,15 +24,14 @@ export class CardFace extends Component {
   frame!: Sprite;
   campIcon!: I18nSprite;
   nameLabel!: Label;
-  /** The bust's pixels as a share of the usual ones, which are for a whole screen: a roster shows forty cards. */
-  bustScale = 0.5;
+  /** The bust's pixels as a share of the usual ones, which are for a whole screen. */
+  bustScale = BUST_SCALE;
 
   /** Without a row it is an empty frame. */
   updateView(row: tpl.RoleTpl | null, quality: EQualityType): void {
     this.qualityBg.picture = art.cardBack(quality);
     this.frame.picture = art.cardFrame(quality);
-    const bust = row && engine.assets.picture(PathConfig.Img_roleBust.setValues(row.image()));
-    this.bust.picture = bust?.scaled(this.bustScale);
+    this.bust.picture = row ? bustOf(row, this.bustScale) : undefined;
     this.nameLabel.text = row ? LocaleDesc(row.name()) : '';
     this.campIcon.node.active = row !== null;
     if (row) this.campIcon.pathKey = PathConfig.Img_campIcon.setValues(row.camp());

@@ -23,7 +23,7 @@ export interface RateRow {
 /** What idling at a stage brings the player. */
 export function rateRows(stage = dal.fight.stageTpl): RateRow[] {
   const vipAdd = vipBenefit(dal.tploader, EnumVipBenefitCode.IDLE_GAINS, dal.session.vipLevel) / PER_CENT;
-  return ownIdle.rates(stage).map(rate => ({ iconUrl: rate.type, addVal: ownIdle.rateText(rate), vipAdd }));
+  return dal.fight.idleRates(stage).map(rate => ({ iconUrl: rate.type, addVal: ownIdle.rateText(rate), vipAdd }));
 }
 
 /** What a period brings of one resource. A tap reports its row. */

@@ -7,4 +7,5 @@ export * from './grid/WalkGrid';
 export * from './MapDataManager';
 export * from './objects/MapCreature';
 export { ObjectType } from './objects/ObjectType';
+export * from './ownMap';
 export * from './view/MapView';

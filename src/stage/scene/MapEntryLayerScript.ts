@@ -1,15 +1,22 @@
+import { Curtain } from '#app/Curtain';
 import { dal } from '#core/dal';
-import { Component, engine } from '#engine';
-import { MapView } from '../map';
+import { Locale } from '#core/text/Locale';
+import { Component, drawAhead, engine, PICTURE_PATIENCE } from '#engine';
+import { Alert } from '#ui/kit/alert';
+import { MapView, noteMap } from '../map';
+import { StageNodes } from './StageNodes';
 
 /** Keeps the view on the map that the model names. */
 export class MapEntryLayerScript extends Component {
+  private readonly _curtain = new Curtain();
+  private _lastLoad = 0;
+
   private get view(): MapView {
     return this.getComponent(MapView)!;
   }
 
   protected override onLoad(): void {
-    dal.stageMap.changeStageMapEvent.attach(this.loadCurrentTileMapData, this);
+    dal.stageMap.changeStageMapEvent.attach(this.travel, this);
     dal.stageMap.evtChangeMapEvent.attach(this.loadCurrentTileMapData, this);
   }
 
@@ -17,16 +24,53 @@ export class MapEntryLayerScript extends Component {
     this.loadCurrentTileMapData();
   }
 
+  protected override onDestroy(): void {
+    this._curtain.lift();
+  }
+
   /** A map that cannot be loaded leaves the last one in sight. */
   async loadCurrentTileMapData(): Promise<void> {
     const { stageMap } = dal;
     if (stageMap.currentMapId === 0) return;
+    const load = ++this._lastLoad;
+    const end = engine.clock.now + PICTURE_PATIENCE;
+    const isOver = () => !this.isValid || load !== this._lastLoad;
+    // The next login ends a visit.
+    if (!stageMap.checkIsCurretnMapId()) noteMap(stageMap.currentMapId);
     stageMap.onApplyStageMapResp(stageMap.currentChapter.id());
     const data = await this.view.load(stageMap.currentMapId);
     // Who stands on the map comes in a frame of its own.
     if (engine.isLate) await engine.untilThereIsTime();
-    if (!data || !this.isValid || data !== this.view.data) return;
-    stageMap.mapData = data;
-    stageMap.mapLoadedEvent.trigger();
+    if (isOver()) return;
+    if (data) {
+      stageMap.mapData = data;
+      stageMap.mapLoadedEvent.trigger();
+      await this.untilWhole(end - engine.clock.now);
+      if (isOver()) return;
+      stageMap.evtMapWhole.trigger();
+    }
+    if (this._curtain.isDown) this.raise(data !== undefined);
+  }
+
+  /** On the old map there is nothing left to do, and half a new one is no sight. */
+  private travel(): void {
+    this._curtain.lower();
+    this.loadCurrentTileMapData();
+  }
+
+  private async untilWhole(patience: number): Promise<void> {
+    await this.getComponent(StageNodes)!.built;
+    const move = (share: number) => this._curtain.move(share);
+    await drawAhead(() => this.view.pictures, patience, move);
+  }
+
+  private raise(hasArrived: boolean): void {
+    this._curtain.lift();
+    if (hasArrived) {
+      dal.stageMap.arrive();
+      return;
+    }
+    dal.stageMap.turnBack();
+    Alert.show(Locale('common.loadFail'));
   }
 }

@@ -1,12 +1,13 @@
 import { NEXT_STAGE, setBattleConfigPve } from '#battle/fightTypes/pve';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Button, Component, type Vec2 } from '#engine';
+import { Button, Component, drawAhead, engine, type Vec2 } from '#engine';
 import { EFightType } from '#enums';
 import { GuideReport } from '#ui/guide/index';
 import {
   type ActionEventInfo,
   ActionEventQueue,
+  drawMapAhead,
   type MapCreature,
   type MapDataManager,
   MapView,
@@ -14,6 +15,7 @@ import {
   stageActions,
 } from '../map';
 import { goOn } from '../tab/goOn';
+import { speakerOf } from '../talk/lines';
 import { StageMapChatBinder } from '../talk/StageMapChatBinder';
 
 /** The event of a map whose stages are all passed: it opens the gate to the next one. */
@@ -77,10 +79,12 @@ export class StageMapActionEventBinder extends Component implements StageActionB
     return data?.mapId === dal.stageMap.currentMapId ? data : undefined;
   }
 
-  /** A popup would lie below the talk, out of reach. */
+  /** A popup would lie below the talk, out of reach. Whoever will speak is drawn while the player walks there. */
   private beginTelling(): void {
     this._isTelling = true;
     dal.mq.lock();
+    const heads = this._queue.lines.flatMap(line => speakerOf(line)?.headUrl ?? []);
+    void drawAhead(heads.map(path => engine.assets.picture(path)));
   }
 
   private endTelling(): void {
@@ -94,9 +98,10 @@ export class StageMapActionEventBinder extends Component implements StageActionB
     else this._queue.executeQueue();
   }
 
-  /** Walks through the gate to the next chapter. */
+  /** Walks through the gate to the next chapter, whose map is drawn meanwhile. */
   private leaveMap(): void {
     const { stageMap } = dal;
+    void drawMapAhead(stageMap.newestMapId);
     const gate = this.map?.objectGroup.getMapQieHuan();
     const way = gate ? this.view.playerFindPath(gate.tilePos).points : [];
     stageMap.battleBeginChatEvent.trigger();

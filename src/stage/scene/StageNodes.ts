@@ -10,6 +10,8 @@ const AT_ONCE = 5;
 
 /** Keeps a node for each stage of the shown map, and lights the map's lamp once all of them are passed. */
 export class StageNodes extends UIBasePanel {
+  /** Settles once all stages of the last map stand there. */
+  built = Promise.resolve();
   private _levels = new Map<StageTileMapLevel, tpl.StageDataTpl>();
 
   private get view(): MapView {
@@ -19,7 +21,7 @@ export class StageNodes extends UIBasePanel {
   protected override onLoad(): void {
     super.onLoad();
     const { stageMap } = dal;
-    this.listen(stageMap.mapLoadedEvent, this.build);
+    this.listen(stageMap.mapLoadedEvent, () => (this.built = this.build()));
     this.listen(stageMap.battleBeginChatEvent, () => (this.view.markLayer.active = false));
     this.listen(stageMap.finishStageChatEvent, () => (this.view.markLayer.active = true));
   }

@@ -8,7 +8,8 @@ import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { stageArt } from '../art';
 
-const SECONDS = { unroll: 0.35, stay: 4, fade: 0.4 } as const;
+/** Until `read`, whoever goes on tapping does not close it unseen. */
+const SECONDS = { unroll: 0.35, read: 1, stay: 4, fade: 0.4 } as const;
 
 /** Greets the player on a chapter's map, which is its open data, and goes by itself. */
 export class ChapterTitleWindow extends UIBaseWindow<number> {
@@ -16,6 +17,7 @@ export class ChapterTitleWindow extends UIBaseWindow<number> {
   number!: Label;
   title!: Label;
   detail!: Label;
+  closeBtn!: Node;
 
   protected override onLoad(): void {
     super.onLoad();
@@ -24,6 +26,7 @@ export class ChapterTitleWindow extends UIBaseWindow<number> {
     this.title.text = LocaleDesc(chapter.name());
     this.detail.text = Locale(chapter.detail());
     tween(this.card).to(SECONDS.unroll, { scaleY: 1 }, 'quadOut').start();
+    this.after(SECONDS.read, () => (this.closeBtn.active = true));
     tween(this.node).delay(SECONDS.stay).to(SECONDS.fade, { opacity: 0 }).start();
     this.after(SECONDS.stay + SECONDS.fade, () => WindowKit.instance.CloseWindow(this.windowType));
   }
@@ -48,6 +51,6 @@ export default prefab(ChapterTitleWindow, f => (
       <Divider width={360} />
       <Text bind={f.detail} width={480} tone="soft" align="center" />
     </Column>
-    <Fill name="BtnClose" add={<Button />} />
+    <Fill name="BtnClose" bindNode={f.closeBtn} active={false} add={<Button />} />
   </Fill>
 ));

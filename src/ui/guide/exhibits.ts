@@ -19,7 +19,7 @@ const at = (step: ENoviceStepType, stage = 0) => ({
 export const exhibits: Exhibits = {
   GuideWelcome: { ...at(Step.BATTLE_STAGE_1_1), taps: [] },
   GuideTab: { ...at(Step.RECRUIT), taps: [] },
-  GuideHint: { ...at(Step.BATTLE_STAGE_2_1, 5), taps: [] },
+  GuideHint: { ...at(Step.NEXT_MAP, 5), taps: [] },
   GuideBattle: { ...at(Step.BATTLE_STAGE_1_1), taps: ['GuideTips'] },
   GuideToast: { ...at(Step.RECRUIT), open: () => Alert.show(Locale('guide_tips_click')), at: 0.8 },
   GuideDoor: { ...at(Step.RECRUIT), taps: ['Tab_DONG_TIAN'] },

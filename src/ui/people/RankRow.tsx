@@ -61,9 +61,9 @@ export class RankRow extends ListViewItem<RankV2Entry, RankWording> {
     this.showPower(dal.user.power.userPower);
   }
 
-  /** A list by power says it at the right already. */
+  /** A list by power says it at the right already, in short or with all digits. */
   private showPower(power: number): void {
-    this.power.node.active = this.value.text !== FormatPower(power);
+    this.power.node.active = ![FormatPower(power), String(power)].includes(this.value.text);
     this.power.show(power);
   }
 

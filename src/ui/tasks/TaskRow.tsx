@@ -12,10 +12,15 @@ import { type TaskButtons, taskButtons } from './TaskButtons';
 import type { TaskEntry } from './TaskEntry';
 
 const HEIGHT = 128;
+/** As wide as a full window's content. */
+const FULL_WIDTH = 584;
 const DIMMED = 155;
 const OPAQUE = 255;
-/** What the paddings and the right column take. */
-const BESIDE = 190;
+/** What the paddings, the gaps and the buttons take. */
+const BESIDE = 196;
+const BAR = 128;
+/** A narrow row has a shorter one, so that its rewards stay large. */
+const SHORT_BAR = 104;
 
 const grounds = {
   [WealType.NOT_OPEN]: piece.row.shade,
@@ -60,36 +65,28 @@ export class TaskRow extends ListViewItem<TaskEntry> {
   }
 }
 
-export const taskRowOfWidth = (width: number) =>
-  prefab(TaskRow, f => (
-    <ListRow bindGround={f.ground} width={width} height={HEIGHT} gap={space.small}>
+export const taskRowOfWidth = (width: number) => {
+  const bar = width < FULL_WIDTH ? SHORT_BAR : BAR;
+  return prefab(TaskRow, f => (
+    <ListRow bindGround={f.ground} width={width} height={HEIGHT}>
       <Column grow={1} gap={space.tight}>
         <Row gap={space.small}>
           <Text bind={f.nameText} face="title" tone="gold" bold={true} wrap={false} />
-          <Text
-            name="Title"
-            bind={f.title}
-            size="small"
-            bold={true}
-            wrap={false}
-            overflow="shrink"
-            height={28}
-            grow={1}
-          />
-          <RichText bind={f.richTitle} fontSize={textSize.small} color={color.ink} wrap={false} active={false} />
+          <Text name="Title" bind={f.title} bold={true} wrap={false} overflow="shrink" height={28} grow={1} />
+          <RichText bind={f.richTitle} fontSize={textSize.body} color={color.ink} wrap={false} active={false} />
           <Text name="Note" bind={f.note} size="tiny" tone="soft" wrap={false} active={false} />
         </Row>
-        <Row>
-          <Rewards bind={f.rewards} scale={0.6} width={width - BESIDE} justify="start" />
+        <Row gap={space.small} justify="between">
+          <Rewards bind={f.rewards} scale={0.56} width={width - BESIDE - bar} justify="start" />
+          <Row gap={space.small}>
+            <Progress name="Count" bind={f.progress} width={bar} color="gold" text="own" />
+            <Nested of={taskButtons} bind={f.buttons} />
+          </Row>
         </Row>
-      </Column>
-      <Column width={132} gap={space.tight} align="center">
-        <Progress name="Count" bind={f.progress} width={132} color="gold" text="own" />
-        <Nested of={taskButtons} bind={f.buttons} />
       </Column>
       <RedDot bind={f.redPoint} right={14} top={46} />
     </ListRow>
   ));
+};
 
-/** As wide as a full window's content. */
-export const taskRow = taskRowOfWidth(584);
+export const taskRow = taskRowOfWidth(FULL_WIDTH);

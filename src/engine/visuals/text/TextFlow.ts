@@ -63,7 +63,9 @@ export class TextFlow {
   private break(limit: number): readonly LineRange[] {
     if (limit !== this.limit) {
       this.limit = limit;
-      this.ranges = breakLines(this.characters, this.widths, limit);
+      this.ranges = breakLines(this.characters, this.widths, limit, (line, other) => {
+        return this.extent(line).height > this.extent(other).height;
+      });
     }
     return this.ranges;
   }

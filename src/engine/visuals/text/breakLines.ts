@@ -24,9 +24,18 @@ const mayBreak = (before: string, after: string) =>
   !(before === '\ufffc' && isDigit(after)) &&
   (isBlank(before) || IDEOGRAPH.test(before) || IDEOGRAPH.test(after));
 
-/** Breaks where the text allows it; a word longer than a whole line breaks anywhere. */
-export function breakLines(characters: readonly string[], widths: readonly number[], limit: number): LineRange[] {
+/**
+ * Breaks where the text allows it; a word longer than a whole line breaks anywhere. No paragraph ends with a line of a
+ * single character, unless it stands in a column that is hardly wider, or `isHigher` finds the better line too high.
+ */
+export function breakLines(
+  characters: readonly string[],
+  widths: readonly number[],
+  limit: number,
+  isHigher: (line: LineRange, other: LineRange) => boolean,
+): LineRange[] {
   const lines: LineRange[] = [];
+  let paragraph = 0;
   let start = 0;
   let width = 0;
   let lastBreak = 0;
@@ -36,9 +45,20 @@ export function breakLines(characters: readonly string[], widths: readonly numbe
     lastBreak = next;
     width = 0;
   };
+  const joinLast = () => {
+    const [before, last] = lines.slice(-2);
+    const [upper, lower] = join(characters, widths, before, last);
+    const isWorse = lower.width > limit + TOLERANCE || isShort(characters, upper) || isHigher(lower, last);
+    if (!isWorse) lines.splice(-2, 2, upper, lower);
+  };
+  const endParagraph = (end: number) => {
+    endLine(end, end + 1);
+    if (lines.length - paragraph > 1 && isShort(characters, lines[lines.length - 1])) joinLast();
+    paragraph = lines.length;
+  };
   for (let i = 0; i < characters.length; i++) {
     if (characters[i] === '\n') {
-      endLine(i, i + 1);
+      endParagraph(i);
       continue;
     }
     if (i > start && mayBreak(characters[i - 1], characters[i])) lastBreak = i;
@@ -49,8 +69,28 @@ export function breakLines(characters: readonly string[], widths: readonly numbe
     }
     width += widths[i];
   }
-  endLine(characters.length, characters.length);
+  endParagraph(characters.length);
   return lines;
+}
+
+/** Two lines, the second of which gets what stands at the end of the first. */
+function join(
+  characters: readonly string[],
+  widths: readonly number[],
+  before: LineRange,
+  { start, end }: LineRange,
+): [upper: LineRange, lower: LineRange] {
+  let from = start - 1;
+  const isWithinWord = !mayBreak(characters[from], characters[start]);
+  while (from > before.start && !isWithinWord && !mayBreak(characters[from - 1], characters[from])) from--;
+  return [trimmed(characters, widths, before.start, from), trimmed(characters, widths, from, end)];
+}
+
+/** At most one character; the mark that closes a sentence does not keep it company. */
+function isShort(characters: readonly string[], { start, end }: LineRange): boolean {
+  let count = 0;
+  for (let i = start; i < end && count < 2; i++) if (!isBlank(characters[i]) && !CLOSING.has(characters[i])) count++;
+  return count < 2;
 }
 
 function trimmed(characters: readonly string[], widths: readonly number[], start: number, end: number): LineRange {

@@ -15,16 +15,19 @@ import { UIRoot } from '#core/UIRoot';
 import {
   Button,
   Column,
+  drawAhead,
   engine,
   Fill,
   type Label,
   Nested,
   type Node,
   type Props,
+  picturesOf,
   prefab,
   Row,
   type Toggle,
   tween,
+  withPatience,
 } from '#engine';
 import { ErrorCode, EWindowType } from '#enums';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
@@ -43,8 +46,6 @@ import { type WaitingPanel, waitingPanel } from './WaitingPanel';
 /** The device keeps whether the player has accepted the documents. */
 const AGREED = 'localAgreen';
 const NEARLY_OPAQUE = 254;
-/** Seconds that the door waits at most for the main screen's pictures. */
-const PICTURE_PATIENCE = 3;
 const MUSIC = 'xuzhangbeijing';
 /** Seconds until a window that opens stands. */
 const OPENING = 0.3;
@@ -87,7 +88,18 @@ export class LoginWindow extends UIBasePanel {
     this.showConsent();
     this.entrance.active = true;
     this.showServer();
-    this._preload = ahead(() => preloadMainScreen(share => this.waiting.progressBar.showShare(share)));
+    this._preload = ahead(() => this.preload());
+  }
+
+  private async preload(): Promise<void> {
+    await preloadMainScreen(share => this.waiting.progressBar.showShare(share));
+    await this.sendForMap();
+  }
+
+  /** Of all that the main screen shows, the map takes longest, and goes before the icons. */
+  private async sendForMap(): Promise<void> {
+    const { drawOwnMap } = await import('#stage/map');
+    void drawOwnMap();
   }
 
   /** The channel's own window has opened and stands. */
@@ -193,6 +205,7 @@ export class LoginWindow extends UIBasePanel {
   }
 
   private async leave(): Promise<void> {
+    await this.sendForMap();
     await enterGame();
     await this.untilDrawnBelow();
     if (!this.isValid) return;
@@ -205,15 +218,17 @@ export class LoginWindow extends UIBasePanel {
       .start();
   }
 
-  /** Lets the main screen get its pictures before it is seen. What is wholly covered sends for none. */
+  /** Lets the main screen get its pictures before it is seen. What is wholly covered is not drawn at all. */
   private async untilDrawnBelow(): Promise<void> {
     this.node.opacity = NEARLY_OPAQUE;
-    const patience = new Promise<void>(resolve => this.after(PICTURE_PATIENCE, resolve));
-    // The campaign's map comes in slices, and sends for its pictures last.
-    const map = new Promise<void>(resolve => this.listen(dal.stageMap.mapLoadedEvent, resolve));
-    if (engine.spreadsWork && !Configure.isEndlessTowerModel) await Promise.race([map, patience]);
+    await withPatience(this.mainScreenIsWhole());
+  }
+
+  private async mainScreenIsWhole(): Promise<void> {
+    const map = new Promise<void>(resolve => this.listen(dal.stageMap.evtMapWhole, resolve));
+    if (engine.spreadsWork && !Configure.isEndlessTowerModel) await map;
     await engine.laidOut();
-    await Promise.race([engine.pending.settle('picture'), patience]);
+    await drawAhead(() => picturesOf(UIRoot.instance._menuFrame!));
   }
 }
 

@@ -4,7 +4,7 @@ import { enumConvertList } from '#core/util/enumConvertList';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { type AnyPrefab, Button, Column, type Node, prefab } from '#engine';
 import { ELangType } from '#enums';
-import { Popup } from '#ui/kit/look';
+import { Popup, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { noteNewLanguage } from '../newLanguage';
@@ -46,5 +46,6 @@ export class SettingLanguageWindow extends UIBaseWindow {
 export default prefab(SettingLanguageWindow, f => (
   <Popup title="#setting.language">
     <Column bindNode={f.itemPar} gap={12} />
+    <Text text="#setting.languageHint" size="small" tone="soft" align="center" />
   </Popup>
 ));

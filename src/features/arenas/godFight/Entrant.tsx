@@ -10,7 +10,18 @@ import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { withLineUpOf } from '../shared/withLineUpOf';
 import { teamTypes } from './rules';
 
-/** Head, name and guild of a player of the tournament. A tap on the head opens the card, with the teams that fight here. */
+/** The card of a player of the tournament, with the teams that fight here. */
+export function openEntrantCard(playerId: number, asker: Component): void {
+  const types = teamTypes(dal.godFight.godFightInfo?.cross ?? false);
+  withLineUpOf(playerId, types, asker, ({ formations }) =>
+    openPlayerCard(playerId, EViewOthersType.GodFight, formations),
+  );
+}
+
+export const guildText = (player: GodFightPlayerInfo | null | undefined): string =>
+  player?.guildName ? LocaleFormat('godFight.guild', player.guildName) : '';
+
+/** Head, name and guild of a player of the tournament. A tap on the head opens the card. */
 export class Entrant extends Component {
   head!: PlayerHead;
   nickName!: Label;
@@ -18,16 +29,9 @@ export class Entrant extends Component {
 
   /** Without a player the frame stands empty. */
   setData(player: GodFightPlayerInfo | null | undefined): void {
-    this.head.showWithCard(player, id => this.openCard(id));
+    this.head.showWithCard(player, id => openEntrantCard(id, this));
     this.nickName.text = player?.name ?? '';
-    this.zongName.text = player?.guildName ? LocaleFormat('godFight.guild', player.guildName) : '';
-  }
-
-  private openCard(playerId: number): void {
-    const types = teamTypes(dal.godFight.godFightInfo?.cross ?? false);
-    withLineUpOf(playerId, types, this, ({ formations }) =>
-      openPlayerCard(playerId, EViewOthersType.GodFight, formations),
-    );
+    this.zongName.text = guildText(player);
   }
 }
 

@@ -76,7 +76,7 @@ test('a strong player sets teams, wins group and brackets, and is liked as the c
   await enter();
   expect([isVisible(HALL_TAB), isVisible('Zones'), isRed('godfight')]).toEqual([false, false, true]);
   await press(CHAMPION_TAB);
-  expect([isVisible('Slot0'), find('Slot0').grayscale]).toEqual([true, true]);
+  expect([isVisible('Slot0'), find('Slot0').grayscale, isVisible('Slot0 BtnHead')]).toEqual([true, true, false]);
   await press(GROUP_TAB);
   await press('BtnFormation');
   for (const roleId of SPARE_ROLES) {
@@ -113,6 +113,9 @@ test('a strong player sets teams, wins group and brackets, and is liked as the c
   expect([dal.godFight.godFightGroupInfo?.crossId, isVisible('BtnFormation')]).toEqual([2, false]);
   await press('Zones BtnDrop', HALL_TAB);
   expect(text('Champion')).toContain(name);
+  await press('Champion BtnHead');
+  expect(text('ViewOthersWindow')).toContain(name);
+  await press('ViewOthersWindow BtnClose');
   await press('IconLike', 'IconLike');
   expect([text('IconLike'), toasts()]).toEqual(['1', '你今天已经点过赞']);
   expect(await ask(() => dal.godFight.onApplyFightSeasonRankLike())).toBe(ErrorCode.TOURNAMENT_LIKED);
@@ -253,8 +256,11 @@ test('the scripted player puts the popups of a season away, but for the invitati
     [8, '12:00'],
   ] as const) {
     holdUntil(player, day, clock);
-    do await turn(5);
-    while ((await sitting.dismiss()) || (await sitting.tapAny('GodFightGoGuessWindow BtnClose')));
+    do {
+      // As after a fight: only two pieces of news come in a row.
+      dal.typeMQ.beginRow();
+      await turn(5);
+    } while ((await sitting.dismiss()) || (await sitting.tapAny('GodFightGoGuessWindow BtnClose')));
     expect(openWindows()).toEqual([]);
   }
   expect(sitting.moves.map(({ what }) => what.split(' ')[0]).filter(name => /GodFight|Poster/.test(name))).toEqual([

@@ -1,11 +1,12 @@
 import { jossPaper } from '#art/dress/activities';
-import { Fill, Sprite } from '#engine';
+import { Sprite } from '#engine';
 import { EActivityType, EGuiGuFreelyGiftType } from '#enums';
 import { ActivityWindow, activityWindow, tabWords } from '#features/activities/activity/frame';
 import { loginPanel } from '#features/activities/activity/line';
 import { giftPanel, taskPanel } from '#features/activities/activity/lists';
 import { art } from './art';
 import { weekCardPanel } from './PrayHouseWeekCardPanel';
+import { pools } from './pools';
 import { recruitPanel } from './pray/PrayHouseRecruitPanel';
 import { TASK_MODULE } from './redPoints';
 
@@ -30,13 +31,12 @@ export default activityWindow(PrayHouseMainWindow, {
   title: 'prayHouseName',
   background: art.bridge,
   dress: jossPaper,
-  hostRight: 94,
-  banner: () => (
-    <Fill>
-      <Sprite picture={art.dusk()} left={-28} top={-30} />
-      <Sprite picture={art.bowls()} right={-10} bottom={-4} />
-    </Fill>
-  ),
+  nearView: { rise: 84, calmFrom: 850 },
+  host: { right: 4 },
+  counter: () => [
+    <Sprite picture={art.altar()} left={-8} right={-8} bottom={4} height={90} />,
+    ...pools.map((_, index) => <Sprite picture={art.bowl(index)} width={104} left={8 + index * 106} bottom={70} />),
+  ],
   firstTab: PRAY_TAB,
   tabs: [
     { key: '0', ...words('days'), panel: days, redPointKey: () => 'prayHouse-sign' },

@@ -5,8 +5,8 @@ import { drawerWall } from '#art/places/drawerWall';
 import { guildPorch } from '#art/places/greatPorch';
 import { lanternLake } from '#art/places/lanternLake';
 import { place } from '#art/places/Place';
-import { darker, glow, lantern, lighter, line, solid, thing, tint } from '#art/scenes/parts';
-import { at, each, onBothSides, plaque, rounded, wash } from '#art/shapes';
+import { darker, glow, lighter, line, solid, thing, tint } from '#art/scenes/parts';
+import { each, onBothSides, plaque, rounded, wash } from '#art/shapes';
 import { document } from '#art/svg';
 import { color } from '#art/theme';
 
@@ -49,8 +49,7 @@ function cabinet(): string {
     solid(rounded(1, 1, WIDTH - 2, 224, 8), tint.wood) +
     each(14, niche) +
     wash(rounded(1, 1, WIDTH - 2, 224, 8), LACQUER, 0.3) +
-    glow(124, 110, 130, 0xffd98a) +
-    at(WIDTH - 40, 0, 1.7, lantern(0, 0))
+    glow(124, 110, 130, 0xffd98a)
   );
 }
 

@@ -21,9 +21,9 @@ const framesWon = (): number[] =>
     .flatMap(({ rankType }) => dal.tploader.contractRuleTpl.getRankFrameId(rankType) ?? [])
     .filter(id => (dal.user.looks.getHeadFrameInfoById(id)?.createTime ?? 0) >= zeroTime(timestampMs(), 0));
 
-/** Once a date after nine: the player's places, and the frames that they have won. */
+/** Once a date after nine: the frames that the player's places have won, and these places. */
 export function queueMorningNews(): void {
   if (!isNewsDue()) return;
-  dal.mq.push(new MessageTopRank());
   for (const id of framesWon()) dal.mq.push(new MessageGainFrame(id));
+  dal.mq.push(new MessageTopRank());
 }

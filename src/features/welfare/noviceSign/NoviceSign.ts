@@ -5,6 +5,7 @@ import type { IconStatus } from '#config/values';
 import { CompBase } from '#core/CompBase';
 import { Event } from '#core/Event';
 import type { Server } from '#core/net/Server';
+import { UserDefault } from '#core/storage/UserDefault';
 import { ENoviceSignType, SystemFunctionIdDefine } from '#enums';
 import { type NoviceSignInfo, NoviceSignService } from '#protocol/noviceSign';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
@@ -53,6 +54,28 @@ export class NoviceSign extends CompBase {
   checkNoviceOpen(): boolean {
     if (!this.info?.types.includes(ENoviceSignType.HUNDRED_DRAW) || this.isTenFinish) return false;
     return isFunctionOpen(SystemFunctionIdDefine.NOVICE_SIGN);
+  }
+
+  /** A gift of the first week can be claimed: today's, or one that was left lying. */
+  get hasWeekGift(): boolean {
+    const week = this.dal.tploader.noviceSignTpl.getListByType(ENoviceSignType.SEVEN_DAY);
+    return week.some(row => this.statusOfDay(row).canDraw);
+  }
+
+  /** After a fight the window of the first week comes by itself, once a day. */
+  get isWeekDue(): boolean {
+    const isOffered = this.info?.types.includes(ENoviceSignType.SEVEN_DAY) && !this.isSevenFinish;
+    if (!isOffered || !isFunctionOpen(SystemFunctionIdDefine.NOVICE_SIGN)) return false;
+    return this.hasWeekGift && UserDefault.getNumberForKey(this.seenKey) < this.day;
+  }
+
+  /** Its window is open: today it does not come by itself any more. */
+  noteWeekSeen(): void {
+    UserDefault.setNumberForKey(this.seenKey, this.day);
+  }
+
+  private get seenKey(): string {
+    return `NoviceSignHasOpen_${this.dal.session.playerId}`;
   }
 
   statusOfDay(row: tpl.NoviceSignTpl): IconStatus {

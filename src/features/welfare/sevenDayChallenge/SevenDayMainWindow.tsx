@@ -4,11 +4,11 @@ import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Column, clamp, type Label, Nested, type Node, prefab, Row, type Sprite } from '#engine';
-import { ESevenDayType } from '#enums';
+import { ESevenDayType, TaskEnum } from '#enums';
 import type { GiftOffer } from '#ui/items/gifts/index';
 import { giftCell } from '#ui/items/gifts/index';
 import { ListView } from '#ui/kit/list';
-import { FullWindow, HelpButton } from '#ui/kit/look';
+import { FullWindow, HelpButton, PrimaryButton } from '#ui/kit/look';
 import { TabListComp, tabOfWidth, tabOnDark } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
@@ -35,6 +35,7 @@ export class SevenDayMainWindow extends UIBaseWindow<{ sevenDayType: ESevenDayTy
   tabListComp!: TabListComp;
   tasks!: ListView<TaskEntry>;
   goods!: ListView<GiftOffer>;
+  btnAll!: Node;
   /** When all are over, the last one says so. */
   private _type: ESevenDayType = dal.sevenDayChallenge.changeType || ESevenDayType.DEVIL;
   /** Of this challenge, from 1. */
@@ -78,6 +79,13 @@ export class SevenDayMainWindow extends UIBaseWindow<{ sevenDayType: ESevenDayTy
       item.button.onClick = () => this.selectDay(day);
     });
     this.showPage();
+    const isRunning = dal.sevenDayChallenge.getPhase(this._type) === 'running';
+    this.btnAll.active = isRunning && dal.mission.getHaveFinish(TaskEnum.SEVEN_CHALLENGE);
+  }
+
+  /** Of every day, and the track's prizes. */
+  onClick_BtnAll(): void {
+    dal.mission.RewardAllReq(TaskEnum.SEVEN_CHALLENGE);
   }
 
   private showPage(): void {
@@ -120,5 +128,8 @@ export default prefab(SevenDayMainWindow, f => (
     />
     <Tasks bind={f.tasks} />
     <ListView name="Goods" bind={f.goods} m_CellGameObject={giftCell} m_Spacing={4} grow={1} />
+    <Row bindNode={f.btnAll} justify="center">
+      <PrimaryButton name="BtnAll" text="#common_oneKeyGet" />
+    </Row>
   </FullWindow>
 ));

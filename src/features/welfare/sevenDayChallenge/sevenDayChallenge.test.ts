@@ -64,6 +64,18 @@ test('claimed tasks bring marks, and marks the first prize of the track', async 
   expect([text('Node0'), isVisible('Node1 hadDraw'), heldTickets() - before]).toEqual([String(marks), true, 5]);
 });
 
+test('one tap claims all that is due, on every day', async () => {
+  const { player } = await play(onDay(3));
+  for (const trigger of [Trigger.IDLE_REWARDS, Trigger.RECRUITS]) await doDeed(player, trigger, 20);
+  const due = () => [1, 2, 3].flatMap(day => tasksOf(PEOPLE, day)).filter(task => task.isClaimable).length;
+  await press(BUTTON);
+  expect(due()).toBeGreaterThan(1);
+  await claim('SevenDayMainWindow BtnAll');
+  // The marks may have opened a prize of the track.
+  while (isVisible('SevenDayMainWindow BtnAll')) await claim('SevenDayMainWindow BtnAll');
+  expect([due(), hasDot(BUTTON)]).toEqual([0, false]);
+});
+
 test('the count of marks is never claimed, not even when it is full', async () => {
   const { player, server } = await play(onDay(3));
   const [count] = dal.mission.getSevenChallengeTasksBySevenType(PEOPLE, Page.NONE);

@@ -9,7 +9,7 @@ import { PopupHold } from '#ui/kit/queue/PopupHold';
 import type { RoleChange } from '../../Role';
 import { FEET_Y, POWER_Y } from '../parts';
 import { LEVEL_UP, POWER_SWEEP } from './effectPaths';
-import { RoleInfoUpLevelItem, upLevelItem } from './RoleInfoUpLevelItem';
+import { RoleInfoUpLevelItem, STAGGER, upLevelItem } from './RoleInfoUpLevelItem';
 
 const BREAK_WINDOWS = [EWindowType.ROLE_INFO_BREAK_CONFIRM, EWindowType.ROLE_INFO_BREAK];
 
@@ -25,17 +25,34 @@ export class LevelUpShow extends Component {
   powerEffects!: NodePoolComp;
   tips!: NodePoolComp;
   popups!: PopupHold;
+  /** The levels whose gains wait until the lines before them have risen. */
+  private _untold: RoleChange | undefined;
+  private _isTelling = false;
 
-  play({ oldInfo, newInfo }: RoleChange): void {
+  play(change: RoleChange): void {
     this.popups.hold();
     playSound(ESoundType.UPGRADE);
     playFrom(this.figureEffects, LEVEL_UP, 'animation');
     playFrom(this.powerEffects, POWER_SWEEP, 'saoguang');
-    const changes = [...dal.attribute.getAttributeChangeMapByRoleInfo(oldInfo, newInfo).values()];
-    for (const [index, { changeInfo }] of changes.filter(change => change.changeInfo.value > 0).entries()) {
+    const { newInfo } = change;
+    const { oldInfo } = this._untold?.newInfo === newInfo ? this._untold : change;
+    this._untold = { oldInfo, newInfo };
+    if (!this._isTelling) this.tellGains();
+  }
+
+  /** One line after the other: levels that come faster are told as one, or their lines would cover each other. */
+  private tellGains(): void {
+    const change = this._untold;
+    this._untold = undefined;
+    this._isTelling = change !== undefined;
+    if (!change) return;
+    const changes = [...dal.attribute.getAttributeChangeMapByRoleInfo(change.oldInfo, change.newInfo).values()];
+    const gains = changes.map(({ changeInfo }) => changeInfo).filter(({ value }) => value > 0);
+    for (const [index, gain] of gains.entries()) {
       const tip = borrow(this.tips);
-      tip.getComponent(RoleInfoUpLevelItem)!.updateView(changeInfo, index, () => this.tips.putItem(tip));
+      tip.getComponent(RoleInfoUpLevelItem)!.updateView(gain, index, () => this.tips.putItem(tip));
     }
+    this.after(STAGGER * gains.length, this.tellGains);
   }
 }
 

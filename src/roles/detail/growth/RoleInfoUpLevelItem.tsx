@@ -2,7 +2,8 @@ import type { AttrInfo } from '#config/values';
 import { Component, Label, prefab, stopTweens, tween } from '#engine';
 import { IconText } from '#ui/items/icon/parts';
 
-const STAGGER = 0.25;
+/** Seconds from one line to the next. */
+export const STAGGER = 0.25;
 const SECONDS = 1.2;
 const HEIGHT = 200;
 

@@ -31,6 +31,8 @@ export class RoleInfoMainPanel extends TabPanelComp {
   maxLevelLabel!: Label;
   locationLabel!: Label;
   attributes: RoleInfoAttrItem[] = [];
+  /** What another role of the same name is good for, long before the altar opens. */
+  copiesHint!: Node;
   skillLayout!: Node;
   equipPanel!: EquipPanel;
   levelUpShow!: LevelUpShow;
@@ -61,6 +63,7 @@ export class RoleInfoMainPanel extends TabPanelComp {
     showSkillIcons(this.skillLayout, role.skillList, role.id);
     equipPanel.node.active = openType !== ERoleOpenType.BOOK;
     levelControls.node.active = openType === ERoleOpenType.SELF;
+    this.copiesHint.active = openType === ERoleOpenType.SELF && role.quality < role.qualityMax;
     storyGift.node.active = openType === ERoleOpenType.BOOK;
     ownerLine.node.active = roleData !== undefined;
     if (equipPanel.node.active) equipPanel.updateView(role, openType);
@@ -91,6 +94,14 @@ export const roleInfoMainPanel = prefab(RoleInfoMainPanel, f => (
   <Fill>
     <Stage>
       <Nested of={equipPanel} bind={f.equipPanel} />
+      <IconText
+        name="Copies"
+        bindNode={f.copiesHint}
+        text="#roleInfo.copies"
+        fontSize={20}
+        color={color.goldLight}
+        y={POWER_Y + 44}
+      />
       <Row
         y={POWER_Y}
         width={240}

@@ -54,6 +54,12 @@ export class RoleTalentMainWindow extends UIBaseWindow<TalentOwner> implements T
     return this.talents.idAt(this._selectPos);
   }
 
+  /** The selected slot waits for a talent. */
+  private get canFill(): boolean {
+    const { talents } = this;
+    return talents.isOwn && this.selectTalentId === 0 && !talents.checkIsLock(this._selectPos);
+  }
+
   protected override onLoad(): void {
     super.onLoad();
     const { talents } = dal.role;
@@ -72,7 +78,7 @@ export class RoleTalentMainWindow extends UIBaseWindow<TalentOwner> implements T
   }
 
   onClick_BtnOffers(): void {
-    this.openList(true);
+    this.openList(!this.canFill);
   }
 
   onClick_BtnPreview(): void {
@@ -104,8 +110,7 @@ export class RoleTalentMainWindow extends UIBaseWindow<TalentOwner> implements T
   private select(pos: number): void {
     this._selectPos = pos;
     this.drawAnew();
-    const { talents } = this;
-    if (talents.isOwn && this.selectTalentId === 0 && !talents.checkIsLock(pos)) this.openList(false);
+    if (this.canFill) this.openList(false);
   }
 
   private openList(isPreview: boolean): void {

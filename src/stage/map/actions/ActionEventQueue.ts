@@ -53,6 +53,11 @@ export class ActionEventQueue<Binder extends ActionBinder = ActionBinder> {
     return this.list[0];
   }
 
+  /** What is still to be said. */
+  get lines(): readonly ActionEventInfo[] {
+    return this.list.filter(({ actionName }) => actionName === CHAT);
+  }
+
   /** A text that names no action of this map is passed over. */
   push(text: string): void {
     const data = new ActionEventInfo(text);

@@ -17,6 +17,7 @@ import {
   type Node,
   Particles,
   type Picture,
+  picturesOf,
   prefab,
   type Rect,
   Shapes,
@@ -58,17 +59,25 @@ function groundOf(map: MapData): Picture[] {
   return land ? [mapArt.sky(land), ...sheetNames.map(sheet => mapArt.sheet(land, sheet))] : [];
 }
 
-/** Writes a map's drawings one after the other: together they would hold up a phone for half a second. */
-async function sketchAhead(map: MapData, land: LandName): Promise<void> {
-  for (const sheet of sheetNames) {
-    if (engine.isLate) await engine.untilThereIsTime();
-    mapArt.sheet(land, sheet);
-  }
+type Draw = () => Picture;
+
+/** What stands on a map. A wood of one kind of tree is one drawing. */
+function thingsOn(map: MapData, land: LandName): Draw[] {
+  const things = new Map<string, Draw>();
   for (const { properties } of map.layers.flatMap(({ objects }) => objects)) {
     const { thing, variant = 0 } = properties;
-    if (engine.isLate) await engine.untilThereIsTime();
-    if (isThing(thing)) mapArt.thing(land, thing, Number(variant));
+    if (isThing(thing)) things.set(`${thing} ${variant}`, () => mapArt.thing(land, thing, Number(variant)));
   }
+  return [...things.values()];
+}
+
+/** Writes a map's drawings over some frames: together they would hold up a phone for half a second. */
+async function sketchAhead(map: MapData, land: LandName): Promise<void> {
+  const sheets = sheetNames.map(sheet => () => mapArt.sheet(land, sheet));
+  const drawings = [...sheets, ...thingsOn(map, land)];
+  await new Promise<void>(resolve => {
+    engine.clock.spread(drawings.length + 1, index => (index < drawings.length ? drawings[index]() : resolve()));
+  });
 }
 
 /** "TileMap/map" of that id, with its drawings written. */
@@ -82,7 +91,11 @@ async function openMap(mapId: number): Promise<MapData | undefined> {
 /** Completes when a map can be shown at once, for a window that is to open on it. */
 export async function drawMapAhead(mapId: number): Promise<void> {
   const map = await openMap(mapId);
-  if (map) await drawAhead(groundOf(map));
+  if (!map) return;
+  await drawAhead(groundOf(map));
+  const land = landOf(map);
+  // They may follow while the window opens.
+  if (land) void drawAhead(thingsOn(map, land).map(draw => draw()));
 }
 
 /** A tiled map as a place: its sky, ground and scenery, the player's figure, and a camera that follows it. */
@@ -112,6 +125,12 @@ export class MapView extends Component {
   /** Of the map that is shown; nothing before the first has come. */
   get data(): MapDataManager | undefined {
     return this._shown?.data;
+  }
+
+  /** All that is to be seen. */
+  get pictures(): Picture[] {
+    const { map } = this.tileMap;
+    return [...(map ? groundOf(map) : []), ...picturesOf(this.node)];
   }
 
   get npcs(): MapNpcs | undefined {

@@ -88,7 +88,7 @@ export class Director {
   private offer(step: Step): boolean {
     const walk = this.walkOf(step);
     const sighting = walk.look();
-    if (walk.isSteady(sighting, LOOK)) this.point(walk, sighting);
+    if (walk.isSteady(sighting, LOOK) && !isPastFullChest(sighting)) this.point(walk, sighting);
     return sighting !== undefined;
   }
 
@@ -104,6 +104,8 @@ export class Director {
       walk.lookAnew();
     } else if (sighting?.spot === 'mainScreen' && (isLoading() || !dal.mq.empty())) {
       // A word on the main screen would only flash up before the window or popup that is on its way.
+      walk.lookAnew();
+    } else if (isPastFullChest(sighting)) {
       walk.lookAnew();
     } else if (walk.isSteady(sighting, LOOK)) {
       if (walk.leadsBack(sighting) && ++walk.returns > MOST_RETURNS) giveUp(step);
@@ -129,6 +131,10 @@ export class Director {
 }
 
 const isLoading = () => engine.pending.count > 0 || WindowKit.instance.hasComingWindow;
+
+/** Whoever comes back empties the chest first, and is not sent on to the next fight before. */
+const isPastFullChest = (sighting: Sighting | undefined): boolean =>
+  sighting?.spot === 'stageBattle' && dal.guide.spots.targetsOf('fullChest', Step.NONE).length > 0;
 
 /** The player stands on the main screen, no story plays, and no popup is open or on its way. */
 function isAtRest(): boolean {

@@ -3,6 +3,8 @@ import { EGuidePopupDirectionType as Side } from '#enums';
 import type { GuideTarget } from '../steps/records';
 
 const MARGIN = 16;
+/** So far a tip reaches back over the target's middle where it has to leave that side free. */
+const OVERHANG = 50;
 
 type Wishes = Pick<GuideTarget, 'popupDirectionType' | 'isTipBelow'>;
 
@@ -11,7 +13,8 @@ export function placeTip(tip: Size, hole: Rect, screen: Size, gap: number, wishe
   const { popupDirectionType: side, isTipBelow } = wishes;
   const middle = { x: hole.x + hole.width / 2, y: hole.y + hole.height / 2 };
   const isLeft = side ? side === Side.LEFT : middle.x >= 0;
-  const x = middle.x + ((isLeft ? -1 : 1) * tip.width) / 4;
+  const shift = side ? tip.width / 2 - OVERHANG : tip.width / 4;
+  const x = middle.x + (isLeft ? -shift : shift);
   const y = middle.y + (middle.y < 0 && !isTipBelow ? 1 : -1) * (hole.height / 2 + gap + tip.height / 2);
   const reach = { x: (screen.width - tip.width) / 2 - MARGIN, y: (screen.height - tip.height) / 2 - MARGIN };
   return { x: clamp(x, -reach.x, reach.x), y: clamp(y, -reach.y, reach.y) };

@@ -15,6 +15,8 @@ export type Spot =
   | 'stageBattle'
   | 'stageRewardClaim'
   | 'idleChest'
+  /** Nothing points here: the way to the next fight is not shown while it is in sight. */
+  | 'fullChest'
   | 'idleClaim'
   | 'fastIdle'
   | 'autoBattle'

@@ -73,7 +73,7 @@ export const noviceTable: StepTable = {
   [Step.BATTLE_STAGE_1_5]: [talk('mainScreen', 'firstBoss'), battle(), fight()],
   [Step.BATTLE_STAGE_REWARD]: [press('stageRewardClaim', 'claim')],
   [Step.NEXT_MAP]: [battle('nextMap')],
-  [Step.BATTLE_STAGE_2_1]: [hint('stageBattle', 'onYourOwn', { way: [tabSpot(Tab.LI_LIAN)] })],
+  [Step.BATTLE_STAGE_2_1]: [hint('stageBattle', 'onYourOwn', { ...unfinished, way: [tabSpot(Tab.LI_LIAN)] })],
   [Step.FIRST_RECHARGE_1]: [hint('firstGift', 'firstGift', { ...unfinished, isOverAnywhere: true })],
   [Step.FIRST_RECHARGE_2]: [unused],
 

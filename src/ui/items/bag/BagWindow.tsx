@@ -3,7 +3,7 @@ import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
 import { Column, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { EHeadResType, EItemType } from '#enums';
-import { EmptyState, FullWindow, Inset, Text } from '#ui/kit/look';
+import { EmptyState, FullWindow, Inset, restOf, Text } from '#ui/kit/look';
 import { SuperScrollView } from '#ui/kit/scroll';
 import { TabListComp, tabOfWidth } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
@@ -71,6 +71,7 @@ export default prefab(BagWindow, f => (
           bind={f.scrollGridView}
           itemPrefab={bagItem}
           spacing={{ x: 2, y: 2 }}
+          m_Rest={restOf(art.unpacked)}
           m_Empty={<EmptyState name="emptyNode" text="#window_bag_empty" still="hook" size="large" />}
           grow={1}
         />

@@ -1,5 +1,6 @@
 import type { Part } from '#art/ink/marks';
 import { pictures } from '#art/lazy';
+import { glimpse } from '#art/places/Place';
 import { each, rounded } from '#art/shapes';
 import { css, document, linear, path, radial } from '#art/svg';
 import { color } from '#art/theme';
@@ -7,6 +8,7 @@ import { boxes } from '#art/things/boxes';
 import { standing } from '#art/things/drawn';
 import { skyBooks } from '#art/things/skyBooks';
 import { wares } from '#art/things/wares';
+import { UNPACKED, unpacked } from './unpacked';
 
 const WIDTH = 584;
 const HEIGHT = 168;
@@ -31,6 +33,8 @@ const onShelf = ([part, x, scale]: (typeof belongings)[number]) =>
 const lattice = each(19, bar => `M${22 + 30 * bar} 4V${SHELF}`);
 
 export const art = pictures('ui/bag', {
+  unpacked: () => glimpse(unpacked, { left: 0, top: 0, ...UNPACKED }),
+
   /** A shelf by lamplight. */
   shelf: () => {
     const outline = rounded(2, 2, WIDTH - 4, HEIGHT - 4, 14);

@@ -3,7 +3,7 @@ import { color, space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { Component, type Label, type Node, prefab, Row, Sprite } from '#engine';
-import { EHeadResType } from '#enums';
+import type { EHeadResType } from '#enums';
 import { Text } from '#ui/kit/look';
 import { type ResourceSmallIcon, SmallIcon } from '../counters';
 
@@ -14,18 +14,14 @@ export interface IncomeRate {
   readonly last?: number;
 }
 
-/** The rates of the last stage cleared, with those of the stage before where they differ. */
+/** The rates of the last stage cleared, as the map shows them, with those of the stage before where they differ. */
 export function incomeRates(): IncomeRate[] {
-  const { stageDataTpl } = dal.tploader;
-  const stage = stageDataTpl.getStageDataTpl(dal.fight.stageId);
-  const before = stageDataTpl.getStageDataTpl(dal.fight.stageId - 1);
-  if (!stage) return [];
-  const rates = [
-    { type: EHeadResType.COIN, now: stage.hangupMoney(), last: before?.hangupMoney() },
-    { type: EHeadResType.ROLEEXP, now: stage.hangupRoleExp(), last: before?.hangupRoleExp() },
-    { type: EHeadResType.EXP, now: stage.hangupExp(), last: before?.hangupExp() },
-  ];
-  return rates.map(rate => (rate.last === rate.now ? { ...rate, last: 0 } : rate));
+  const { fight, tploader } = dal;
+  const before = fight.idleRates(tploader.stageDataTpl.getStageDataTpl(fight.stageId - 1));
+  return fight.idleRates().map(({ type, number: now }) => {
+    const last = before.find(rate => rate.type === type)?.number;
+    return { type, now, last: last === now ? 0 : last };
+  });
 }
 
 const perMinute = (amount: number) => `${amount}/${Locale('time_minute_txt')}`;

@@ -182,7 +182,7 @@ test('the tips tell what a thing is and how many the player has, until the next 
   const icon = await shown();
   icon.updateView(goods(Item.RECRUIT_TICKET, 3, { canTouch: true }));
   await press(icon.node);
-  expect(text('NormalItemTips')).toContain(`招仙令 拥有：${heldTickets()} 持令登台`);
+  expect(text('NormalItemTips')).toContain(`招仙令 已有：${heldTickets()} 持令登台`);
   await press(icon.node);
   expect(isVisible('NormalItemTips')).toBe(false);
 });

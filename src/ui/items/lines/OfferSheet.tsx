@@ -77,7 +77,7 @@ export const offerSheet = prefab(OfferSheet, f => (
   <Popup bindTitle={f.title} gap={space.small}>
     <Box {...OFFER_PICTURE}>
       <Sprite bind={f.picture} {...OFFER_PICTURE} />
-      <RichText bind={f.activeText} fontSize={textSize.body} color={color.paper} left={26} width={250} centerY={0} />
+      <RichText bind={f.activeText} fontSize={textSize.body} color={color.paper} left={26} width={226} centerY={0} />
     </Box>
     <Heading text="#lines.all" bindText={f.allHeading} />
     <Inset>

@@ -3,7 +3,6 @@ import {
   Box,
   type Children,
   Column,
-  Component,
   Fill,
   type Label,
   type Node,
@@ -14,9 +13,10 @@ import {
   Sprite,
 } from '#engine';
 import { SafeArea } from '../adapt/SafeArea';
+import { Moving } from '../effect/Moving';
 import { Divider, Scenery, Shade, Text, Title } from '../look';
 import { AutoClose } from '../widgets/AutoClose';
-import { type Arrival, floats } from './arrivals';
+import type { Arrival } from './arrivals';
 import { art } from './art';
 
 const STAGE = 520;
@@ -80,18 +80,10 @@ export const Headline = ({ text, bindText }: { text?: string; bindText?: Ref<Lab
   </Row>
 );
 
-class Arriving extends Component {
-  way: Arrival = floats;
-
-  protected override start(): void {
-    this.way(this.node);
-  }
-}
-
 /** Brings its children in. */
 export const Arrives = ({ way, children, ...props }: NodeProps & { way: Arrival }) => (
   <Box width={0} height={0} {...props}>
-    <Box width={0} height={0} add={<Arriving way={way} />}>
+    <Box width={0} height={0} add={<Moving way={way} />}>
       {children}
     </Box>
   </Box>

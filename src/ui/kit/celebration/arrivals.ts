@@ -1,5 +1,6 @@
 import { type Node, tween } from '#engine';
 import { bob } from '../effect/bob';
+import { swing } from '../effect/swing';
 
 // How something comes in that has grown. Each is told a node that stands at its place.
 
@@ -64,4 +65,14 @@ export const sticks: Arrival = node => {
 export const swells: Arrival = node => {
   node.scale = 0.5;
   tween(node).to(1, { scale: 1 }, 'elasticOut').start();
+};
+
+/** Like a banner from its pole, which is at the node; and the wind goes on moving it. */
+export const unrolls: Arrival = node => {
+  node.scaleY = 0.04;
+  tween(node)
+    .delay(0.15)
+    .to(0.7, { scaleY: 1 }, 'bounceOut')
+    .call(() => swing(node, 1.5, 1.5))
+    .start();
 };

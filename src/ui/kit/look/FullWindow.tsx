@@ -2,6 +2,7 @@ import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import {
   Backdrop,
+  Box,
   type Children,
   Column,
   Fill,
@@ -14,7 +15,9 @@ import {
   Sprite,
   whole,
 } from '#engine';
+import { FadesIn } from '../adapt/FadesIn';
 import { SafeArea } from '../adapt/SafeArea';
+import { OnGround } from './OnGround';
 import { Scenery } from './Scenery';
 import { SignButton } from './SignButton';
 import { Title } from './Text';
@@ -32,6 +35,8 @@ export interface FullWindowProps extends NodeProps {
   background?: string | Picture;
   /** Its sprite, where code changes the picture. */
   bindBackground?: Ref<Sprite>;
+  /** What moves there, below everything else. `pieceAt` says where each part lies. */
+  life?: Children;
   /** The way back, where code hides it. */
   bindClose?: Ref<Node>;
   /** What stands at the right end of the title bar. */
@@ -47,6 +52,7 @@ export const FullWindow = ({
   bindTitle,
   background,
   bindBackground,
+  life,
   bindClose,
   corner,
   gap,
@@ -63,7 +69,9 @@ export const FullWindow = ({
           centerY={undefined}
           top={0}
           {...(typeof background === 'string' ? { path: background } : { picture: background })}
-        />
+        >
+          {life && <Box add={<OnGround />}>{life}</Box>}
+        </Scenery>
       </Fill>
     ) : (
       <Sprite path={piece.panel.window} {...whole} add={<Backdrop />}>
@@ -78,6 +86,7 @@ export const FullWindow = ({
         bottom={0}
         gap={gap ?? space.small}
         padding={padding ?? [space.medium, 28, 28, 28]}
+        add={<FadesIn />}
       >
         {children}
       </Column>

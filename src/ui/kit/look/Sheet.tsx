@@ -1,13 +1,16 @@
 import { piece } from '#art/pieces';
 import { color, space } from '#art/theme';
+import { UIRoot } from '#core/UIRoot';
 import {
   Column,
   Component,
+  drawAhead,
   engine,
   type Label,
   type Node,
   type NodeProps,
   type Props,
+  picturesOf,
   type Ref,
   Shapes,
   Sprite,
@@ -28,14 +31,31 @@ export const Shade = ({ add, ...props }: Props<Shapes>) => (
   <Dimming name="Shade" add={[<TouchWall />, add]} {...props} />
 );
 
-/** Swells a little when it first shows. */
+/** Seconds for which a sheet waits for its pictures: the darkened screen has answered the tap. */
+const PATIENCE = 1.5;
+
+/** Swells a little when it first shows, with all that stands on it. */
 class Unrolled extends Component {
   static override readonly needs = [ScaleViewTween];
 
   protected override start(): void {
     // While a fight is paused, nothing would ever bring it to its size.
     if (engine.paused) this.node.scale = 1;
-    else this.getComponent(ScaleViewTween)!.updateScaleView();
+    else this.unroll();
+  }
+
+  private async unroll(): Promise<void> {
+    const { node } = this;
+    const pictures = () => (this.isValid ? picturesOf(node) : []);
+    if (!pictures().every(picture => engine.assets.makeReady(picture))) {
+      node.opacity = 0;
+      // Nobody is to press a button that does not show yet.
+      UIRoot.instance.onLoadingStart();
+      await drawAhead(pictures, PATIENCE);
+      UIRoot.instance.onLoadingFinish();
+      if (!this.isValid) return;
+    }
+    this.getComponent(ScaleViewTween)!.updateScaleView();
   }
 }
 

@@ -1,8 +1,10 @@
 import { dal } from '#core/dal';
-import { Component, type Node } from '#engine';
+import { SECOND } from '#core/time/units';
+import { Component, type Node, type Timer } from '#engine';
 import { WindowKit } from '../WindowKit';
 import { dispatch } from './dispatch';
 import type { MessageBase } from './MessageBase';
+import { ROW_BREAK } from './PopupRow';
 
 interface ShownMessage {
   readonly message: MessageBase;
@@ -16,9 +18,11 @@ export class MessageQueue extends Component {
   private _shown: readonly ShownMessage[] = [];
   /** Popups whose screens are still being loaded. */
   private _coming = 0;
+  private _alarm: Timer | undefined;
 
   protected override onLoad(): void {
     for (const { evtPush } of [dal.mq, dal.typeMQ]) evtPush.attach(this.wake, this);
+    dal.battle.evtBattleFinish.attach(() => dal.typeMQ.beginRow(), this);
   }
 
   protected override update(): void {
@@ -27,13 +31,18 @@ export class MessageQueue extends Component {
     const isFree = this._coming === 0 && dal.mq.isCheckUpdate && !this.isOnTop();
     const next = isFree ? dal.mq.pop() : undefined;
     if (next) this.show(next);
-    this.enabled = !dal.mq.empty() || !dal.typeMQ.allEmpty();
+    if (dal.mq.empty() && dal.typeMQ.isAtRest) this.rest();
   }
 
   /** The player is reading a popup of the queues. Only what opens from it may cover it. */
   private isOnTop(): boolean {
     const top = WindowKit.instance.windows.at(-1);
     return this._shown.some(({ node }) => node === top?.node);
+  }
+
+  private rest(): void {
+    this.enabled = false;
+    if (!dal.typeMQ.allEmpty() && !this._alarm?.isRunning) this._alarm = this.after(ROW_BREAK / SECOND, this.wake);
   }
 
   private wake(): void {
@@ -50,8 +59,12 @@ export class MessageQueue extends Component {
     this._coming++;
     try {
       const node = await dispatch(message);
-      if (node) this._shown = [...this._shown, { message, node }];
-      else message.finish();
+      if (!node) {
+        message.finish();
+        return;
+      }
+      this._shown = [...this._shown, { message, node }];
+      dal.typeMQ.noteShown(message);
     } catch (error) {
       console.error(`A popup of type ${message.type} could not be shown:`, error);
       message.finish();

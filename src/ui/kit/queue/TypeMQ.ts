@@ -4,6 +4,7 @@ import { EMenuFrameTabType } from '#enums';
 import { WindowKit } from '../WindowKit';
 import { EMessageType } from './EMessageType';
 import type { MessageBase } from './MessageBase';
+import { PopupRow } from './PopupRow';
 
 /** They come while the player is on the map or in the tower. */
 const ON_MAP: readonly EMessageType[] = [
@@ -25,6 +26,10 @@ const UNASKED: readonly EMessageType[] = [
   EMessageType.GODFIGHT_POPWINDOW,
   EMessageType.OFFER,
 ];
+/** An offer belongs to the moment that has brought it; the others may wait for a new row. */
+const UNHURRIED: readonly EMessageType[] = UNASKED.filter(type => type !== EMessageType.OFFER);
+/** The morning's news comes through the plain queue. */
+const IN_ROW: readonly EMessageType[] = [...UNASKED, EMessageType.TOP_RANK, EMessageType.GAIN_FRAME];
 const QUIET_TABS: readonly EMenuFrameTabType[] = [EMenuFrameTabType.LI_LIAN, EMenuFrameTabType.ENDLESS_TOWER];
 
 /** Each connection announces these again, so only the newest waits: a bad line must not pile them up. */
@@ -37,6 +42,7 @@ export class TypeMQ extends CompBase {
   /** Nothing of these types is shown and nothing waits any longer. */
   readonly evtTypeEmpty = new Event1<readonly EMessageType[]>(this);
   readonly evtPush = new Event(this);
+  private readonly _row = new PopupRow();
   /** The newest in front. */
   private readonly _queuesMap = new Map<EMessageType, MessageBase[]>();
   private readonly _pendingMap = new Map<EMessageType, MessageBase>();
@@ -64,7 +70,7 @@ export class TypeMQ extends CompBase {
     }
     const popped: MessageBase[] = [];
     for (const [type, queue] of this._queuesMap) {
-      if (queue.length === 0 || this.isLock(type) || this._pendingMap.has(type) || !this.isCheckUpdate(type)) continue;
+      if (!this.isReady(type)) continue;
       if (isUnasked(type) && popped.some(message => isUnasked(message.type))) continue;
       const message = queue.pop()!;
       this._pendingMap.set(type, message);
@@ -80,6 +86,23 @@ export class TypeMQ extends CompBase {
 
   allEmpty(): boolean {
     return [...this._queuesMap.keys()].every(type => this.empty(type));
+  }
+
+  /** Nothing waits, or only until the next fight is over. */
+  get isAtRest(): boolean {
+    const isHeldBack = (type: EMessageType) => !this._pendingMap.has(type) && this.isForNextRow(type);
+    return [...this._queuesMap.keys()].every(type => this.empty(type) || isHeldBack(type));
+  }
+
+  /** A message of either queue has come up. */
+  noteShown({ type }: MessageBase): void {
+    if (IN_ROW.includes(type)) this._row.add();
+  }
+
+  /** A fight is over: what has waited for that may come. */
+  beginRow(): void {
+    this._row.end();
+    this.evtPush.trigger();
   }
 
   isLock(type: EMessageType): boolean {
@@ -100,10 +123,21 @@ export class TypeMQ extends CompBase {
   /** Whether the screen is free for messages of a type. */
   isCheckUpdate(type: EMessageType): boolean {
     if (!isUnasked(type)) return true;
+    if (this.isForNextRow(type)) return false;
     const { mq, user } = this.dal;
     const { hasOpenWindow, hasComingWindow } = WindowKit.instance;
     const isInPlace = !ON_MAP.includes(type) || QUIET_TABS.includes(user.menuFrameSelectTabType);
     return isInPlace && !hasOpenWindow && !hasComingWindow && mq.isCheckUpdate && mq.empty();
+  }
+
+  private isReady(type: EMessageType): boolean {
+    return (
+      this.waiting(type).length > 0 && !this.isLock(type) && !this._pendingMap.has(type) && this.isCheckUpdate(type)
+    );
+  }
+
+  private isForNextRow(type: EMessageType): boolean {
+    return this._row.isFull && UNHURRIED.includes(type);
   }
 
   private locksOf(type: EMessageType): number {

@@ -1,6 +1,7 @@
 import { dal } from '#core/dal';
 import { firstTime } from '#core/storage/firstTime';
 import { getTime } from '#core/time/serverTime';
+import type { Node } from '#engine';
 import { EMenuFrameTabType, EWindowType } from '#enums';
 import { PowerChangeTips, VipUpgradeWindow } from '../effect';
 import { Navigator } from '../nav';
@@ -58,8 +59,7 @@ const shows: { readonly [Type in EMessageType]?: Show<Type> } = {
     const isDue = !WindowKit.instance.getWindow(EWindowType.SLG_REGISTERATION) && dal.leagueHegemony.isInvited;
     return isDue ? showWindow(EWindowType.LEAGUE_AD_VIEW, undefined) : undefined;
   },
-  // What is bought or claimed in it shows at once, so nothing waits for its end.
-  [EMessageType.OFFER]: ({ window }) => open(window),
+  [EMessageType.OFFER]: showOffer,
   [EMessageType.LING_SHI_NO_ENOUGH]: () => newTip(() => Navigator.CheckConsumeEnough()),
 };
 
@@ -69,9 +69,11 @@ export function dispatch(message: MessageBase): Shown {
   return message.isDue() ? show?.(message) : undefined;
 }
 
-/** Waits for the opening alone. */
-async function open(type: EWindowType): Promise<undefined> {
-  await WindowKit.instance.OpenWindow<EWindowType>(type);
+/** What is bought or claimed in it shows at once, so nothing waits for its end. */
+async function showOffer(message: messages.MessageOffer): Promise<Node | undefined> {
+  const window = await WindowKit.instance.OpenWindow<EWindowType>(message.window);
+  message.finish();
+  return window?.node;
 }
 
 /** The box was found on another map: the new role is greeted over the campaign's. */

@@ -4,12 +4,14 @@ import { CompBase } from '#core/CompBase';
 import { dal } from '#core/dal';
 import { Event } from '#core/Event';
 import { Server } from '#core/net/Server';
+import { SECOND } from '#core/time/units';
 import { UIRoot, uiRoot } from '#core/UIRoot';
 import { Component, engine, Fill, Node, prefab } from '#engine';
 import { socketPair } from '#engine/platform/memory/socketPair';
 import { EMenuFrameTabType, EUILayers, EWindowType } from '#enums';
 import { GodWareInfo } from '#roles/records';
 import { expectError, isVisible, startEngine, tap, turn } from '#testing';
+import { leap } from '#testing/leap';
 import { openWindows } from '#testing/openWindows';
 import { UIBaseWindow } from '../UIBaseWindow';
 import { WindowKit } from '../WindowKit';
@@ -19,6 +21,7 @@ import { EMessageType, type MessageBase, MessageQueue } from '.';
 import { MQ } from './MQ';
 import { offer } from './offer';
 import { PopServices } from './PopServices';
+import { ROW_BREAK } from './PopupRow';
 import { TypeMQ } from './TypeMQ';
 
 class TestWindow extends UIBaseWindow {}
@@ -56,6 +59,9 @@ class FakeSession extends CompBase {
 class FakeStageMap extends CompBase {
   evtReloadMapEvent = new Event(this);
 }
+class FakeBattle extends CompBase {
+  evtBattleFinish = new Event(this);
+}
 class FakeLunjiantai extends CompBase {
   ljtInfo = { state: 2 };
 }
@@ -69,6 +75,7 @@ const models = {
   session: FakeSession,
   user: FakeUser,
   stageMap: FakeStageMap,
+  battle: FakeBattle,
   lunjiantai: FakeLunjiantai,
   legendArena: FakeLegendArena,
 };
@@ -201,6 +208,39 @@ test('what nobody asked for waits for a free screen and for its turn', async () 
   kit.hasUiPersist = true;
   await turn(0.2);
   expect(openWindows()).toEqual(['BAG']);
+});
+
+/** Closes one after the other, for as long as more come. */
+async function row(): Promise<string[]> {
+  const seen: string[] = [];
+  for (await turn(0.2); kit.hasOpenWindow; await turn(0.2)) {
+    seen.push(...openWindows());
+    kit.CloseView();
+  }
+  return seen;
+}
+
+test('of the news two come in a row; the others wait for the end of a fight or for a while, but no reward does', async () => {
+  const news = [
+    new messages.MessageLunjiantaiNotice(),
+    new messages.MessageLegendArenaNotice(),
+    new messages.MessageGodFightPopWindow(),
+    new messages.MessageGodFightAdvertisement(),
+    new messages.MessageGodFightAdvertisement(),
+    new messages.MessageGodFightAdvertisement(),
+  ];
+  for (const message of news) dal.typeMQ.push(message);
+  expect(await row()).toEqual(['LUN_JIAN_TAI_NOTICE_INFO', 'ARENA_LEGEND_NOTICE']);
+  expect([dal.typeMQ.allEmpty(), engine.isIdle], 'what waits costs no frame any time').toEqual([false, true]);
+  dal.mq.push(new messages.MessageOpenStageBox(1));
+  offer(EWindowType.BAG, () => true);
+  expect(await row()).toEqual(['StageReward', 'BAG']);
+
+  fakes.battle.evtBattleFinish.trigger();
+  expect(await row()).toEqual(['GODFIGHT_POP_WINDOW', 'GODFIGHT_ADVERTISEMEN']);
+  leap(ROW_BREAK / SECOND);
+  expect(await row()).toEqual(['GODFIGHT_ADVERTISEMEN', 'GODFIGHT_ADVERTISEMEN']);
+  expect(dal.typeMQ.allEmpty()).toBe(true);
 });
 
 test('a popup waits for the news that is still being loaded', async () => {

@@ -46,6 +46,18 @@ test('the grid holds one line more than the view and is centred in it', () => {
   }
 });
 
+test('something stands at the foot of a list that leaves room', () => {
+  class Foot extends Component {}
+  const { list } = show();
+  list.m_Rest = prefab(Foot, () => <Box width={80} height={60} />);
+  const seen = [0, 1, 3, 4, 0].map(count => {
+    list.itemCount = count;
+    const foot = list.node.getComponentInChildren(Foot)?.node;
+    return foot?.active && foot.y;
+  });
+  expect(seen).toEqual([false, -70, -70, false, false]);
+});
+
 test('it shows a screenful and a line, and while it scrolls only what is new', async () => {
   const { list, shown } = show();
   const complete = vi.fn();

@@ -34,6 +34,8 @@ export class SuperScrollView extends Component {
   itemPrefab: AnyPrefab | undefined;
   /** Between neighbours in a line (x), and between lines (y). */
   spacing: Vec2 = { x: 0, y: 0 };
+  /** Stands at the foot of a list that leaves so much room. */
+  m_Rest: AnyPrefab | undefined;
   /** Stands in the list once the number of entries was set to 0. */
   m_Empty: Element | undefined;
   /** Items fly in when they are made. */
@@ -49,6 +51,7 @@ export class SuperScrollView extends Component {
 
   private _itemCount = 0;
   private readonly _whenEmpty = new WhenEmpty(this);
+  private _rest: Node | undefined;
   /** Whose drawing it is part of, also for the items that come later. */
   private _reader: Reader | undefined;
   /** The number of entries was set, and nothing of it shows yet. */
@@ -157,10 +160,20 @@ export class SuperScrollView extends Component {
     content.setSize(view.width, Math.max(length, view.height));
     content.x = view.width / 2;
     this._lineIndex = this.firstLine;
+    this.showRest(length);
     if (isFitting) this.updateItems(isFill);
     else this.makeItems();
     this._travel?.();
     this._travel = undefined;
+  }
+
+  private showRest(used: number): void {
+    if (!this.m_Rest) return;
+    const { height, anchorY } = this.node;
+    this._rest ??= this.m_Rest.make().node;
+    this._rest.parent ??= this.node;
+    this._rest.active = used > 0 && height - used >= this._rest.height;
+    this._rest.y = this._rest.height / 2 - height * anchorY;
   }
 
   private get firstLine(): number {

@@ -3,7 +3,7 @@ import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { LocaleDesc } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';
-import { Button, Fill, Grid, Layout, type Node, prefab, Row, Sprite, tween } from '#engine';
+import { Button, Fill, Grid, Layout, type Node, prefab, Row, Sprite, type Timer, tween } from '#engine';
 import { EFunctionOpenId, EWindowType } from '#enums';
 import { Shade, Text, TipsCard, Title } from '#ui/kit/look';
 import type { MessageFunctionOpen } from '#ui/kit/queue/messages';
@@ -17,14 +17,17 @@ const IN_A_ROW = 3;
 /** Each icon flies so much longer than the one before it. */
 const FLIGHT_SECONDS = 0.4;
 const TURN_SECONDS = 40;
+/** It needs no answer. A tap ends it sooner. */
+const STAY_SECONDS = { first: 1.5, each: 0.5 };
 
-/** Presents functions that have opened. When it closes, each one flies to the tab where it is found. */
+/** Presents functions that have opened, and goes by itself. Each one then flies to the tab where it is found. */
 export class SystemOpenWindow extends UIBaseWindow<MessageFunctionOpen> {
   /** Holds up to three icons; `content` holds more. */
   threeNode!: Node;
   content!: Node;
   rays!: Node;
   private _icons: SystemFlyNode[] = [];
+  private _stay: Timer | undefined;
 
   private get container(): Node {
     return this.initData.data.length > IN_A_ROW ? this.content : this.threeNode;
@@ -42,6 +45,7 @@ export class SystemOpenWindow extends UIBaseWindow<MessageFunctionOpen> {
       return icon;
     });
     tween(this.rays).by(TURN_SECONDS, { angle: -360 }).repeat().start();
+    this._stay = this.after(STAY_SECONDS.first + STAY_SECONDS.each * this._icons.length, this.onClick_BtnClose);
   }
 
   protected override onDestroy(): void {
@@ -51,6 +55,7 @@ export class SystemOpenWindow extends UIBaseWindow<MessageFunctionOpen> {
 
   override async onClick_BtnClose(): Promise<void> {
     const { container } = this;
+    this._stay?.stop();
     container.getComponent(Layout)!.enabled = false;
     // The icons outlive the window.
     container.moveTo(UIRoot.instance.tipsUILayer);
@@ -75,7 +80,6 @@ export default prefab(SystemOpenWindow, f => (
       <Text text="#main.systemOpenTip" tone="light" />
       <Row bindNode={f.threeNode} gap={10} active={false} />
       <Grid bindNode={f.content} columns={IN_A_ROW} gap={10} justify="center" active={false} />
-      <Text text="#main.systemOpenClose" size="small" tone="white" />
     </TipsCard>
     <Fill name="BtnClose" add={<Button />} />
   </Fill>

@@ -78,6 +78,17 @@ test('the icons outlive the window, and each lands on its tab', async () => {
   expect(flying()).toEqual([]);
 });
 
+test('the window goes by itself, and the icons fly as after a tap', async () => {
+  await play();
+  presentFunctions(rows(QUALITY, CODEX));
+  await turn(1);
+  expect(isVisible('SystemOpenWindow')).toBe(true);
+  await turn(2);
+  expect([isVisible('SystemOpenWindow'), flying().length]).toEqual([false, 2]);
+  await turn(1.5);
+  expect(flying()).toEqual([]);
+});
+
 test('a function counts as presented as soon as it shows', async () => {
   await play();
   presentFunctions(rows(QUALITY));

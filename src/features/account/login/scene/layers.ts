@@ -110,4 +110,4 @@ const drawings = {
 export type LayerName = keyof typeof drawings;
 
 /** A part of the title scene as a picture of its own. */
-export const layer = (name: LayerName): Picture => engine.assets.drawing(`login/${name}`, drawings[name]());
+export const layer = (name: LayerName): Picture => engine.assets.picture(`login/${name}`, drawings[name]);

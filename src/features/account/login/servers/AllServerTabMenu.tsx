@@ -1,5 +1,5 @@
 import { ServerList } from '#app/http/ServerList';
-import { piece, selected } from '#art/pieces';
+import { piece } from '#art/pieces';
 import { textOn, textSize } from '#art/theme';
 import { Box, Fill, Label, type Props, prefab, Sprite, Toggle, whole } from '#engine';
 import { ListViewItem } from '#ui/kit/list';
@@ -47,11 +47,11 @@ export const allServerTabMenu = prefab(AllServerTabMenu, f => (
   <Box width={150} height={60}>
     {/* The cell hears of the taps. */}
     <Toggle bind={f.toggle} interactable={false} {...whole}>
-      <Sprite path={piece.tab.pill} {...whole} />
-      <Name bind={f.serName} color={textOn.tab} />
+      <Sprite path={piece.button.dark} {...whole} />
+      <Name bind={f.serName} color={textOn.dark} />
       <Fill name="mark">
-        <Sprite path={selected(piece.tab.pill)} {...whole} />
-        <Name bind={f.serSelectName} color={textOn.dark} />
+        <Sprite path={piece.button.primary} {...whole} />
+        <Name bind={f.serSelectName} color={textOn.primary} bold={true} />
       </Fill>
     </Toggle>
   </Box>

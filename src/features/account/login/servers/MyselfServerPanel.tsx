@@ -24,7 +24,7 @@ export const myselfServerPanel = prefab(MyselfServerPanel, f => (
       bind={f.listView}
       itemPrefab={myselfServerItem}
       spacing={{ x: 0, y: 8 }}
-      m_Empty={<EmptyState text="#server.noRole" still="seat" />}
+      m_Empty={<EmptyState text="#server.noRole" still="seat" tone="white" centerX={0} top={40} />}
       {...whole}
     />
   </Fill>

@@ -1,9 +1,11 @@
 import { ServerList } from '#app/http/ServerList';
-import { Box, type Node, prefab } from '#engine';
-import { FullWindow, Inset } from '#ui/kit/look';
-import { TabListComp } from '#ui/kit/tab';
+import { Box, type Node, prefab, Sprite } from '#engine';
+import { FullWindow } from '#ui/kit/look';
+import { OnGround } from '#ui/kit/look/OnGround';
+import { TabListComp, tabOnDark } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { allServerPanel } from './AllServerPanel';
+import { art } from './art';
 import { myselfServerPanel } from './MyselfServerPanel';
 
 export interface ServerListData {
@@ -29,19 +31,21 @@ export class ServerListWindow extends UIBaseWindow<ServerListData> {
   }
 }
 
+/** The ground before the gates goes on behind the system's bars. */
+const GROUND_BELOW = 120;
+
 export default prefab(ServerListWindow, f => (
-  <FullWindow title="#server_list">
+  <FullWindow title="#server_list" background={art.evening()}>
+    <Sprite picture={art.gates()} centerX={0} bottom={-GROUND_BELOW} add={<OnGround />} />
     <TabListComp
       bind={f.tabList}
       isShowContent={true}
       selectedKey="1"
       items={[
-        { key: '1', text: '#server.tab.all', contentPrefab: allServerPanel },
-        { key: '2', text: '#server.tab.mine', contentPrefab: myselfServerPanel },
+        { key: '1', text: '#server.tab.all', contentPrefab: allServerPanel, ...tabOnDark },
+        { key: '2', text: '#server.tab.mine', contentPrefab: myselfServerPanel, ...tabOnDark },
       ]}
     />
-    <Inset grow={1}>
-      <Box bindNode={f.panels} grow={1} />
-    </Inset>
+    <Box bindNode={f.panels} grow={1} />
   </FullWindow>
 ));

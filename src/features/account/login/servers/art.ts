@@ -1,4 +1,6 @@
 import { pictures } from '#art/lazy';
+import { FOUR_GATES, fourGates, gatesEvening } from '#art/places/fourGates';
+import { glimpse, place } from '#art/places/Place';
 import { hall } from '#art/scenes/halls';
 import { cranes, pine } from '#art/scenes/life';
 import { type MoodName, moods } from '#art/scenes/moods';
@@ -13,6 +15,8 @@ export const VIEW = { width: 348, height: 140 };
 const weathers: readonly MoodName[] = ['dawn', 'spring', 'autumn', 'snow', 'spirit'];
 
 export const art = pictures('ui/servers', {
+  evening: () => place(gatesEvening),
+  gates: () => glimpse(fourGates, FOUR_GATES),
   /** Each realm has its own weather. */
   realm: (weather: number) => {
     const { width, height } = VIEW;

@@ -17,10 +17,20 @@ export interface ActivityTab {
   readonly timeText?: (left: number) => string;
   /** The panel is a scene of its own, and takes the banner's room too. */
   readonly hasNoBanner?: boolean;
+  /** What it shows stands in the place itself, without a near view. */
+  readonly isInPlace?: boolean;
 }
 
 /** The three texts of a tab by one language key: "wish.days" names it, "wish.daysTitle" and "wish.daysAbout" follow. */
 export const tabWords = (text: string) => ({ text, title: `${text}Title`, about: `${text}About` });
+
+/** Above a list there is little room, and below its head nothing should disturb. */
+export interface NearView {
+  /** By how much the place is moved up, so that what names it stands above the counter. */
+  readonly rise: number;
+  /** From there on its picture is calm enough for a list's ground. */
+  readonly calmFrom: number;
+}
 
 /** All in which the windows of activities differ. */
 export interface ActivityLook<Window = unknown> {
@@ -33,12 +43,14 @@ export interface ActivityLook<Window = unknown> {
   readonly tabs: readonly ActivityTab[];
   /** The first of `tabs`, unless it is said. */
   readonly firstTab?: string;
-  /** How far from the right the run's host stands, behind the banner's things. Nobody does without it. */
-  readonly hostRight?: number;
-  /** What stands in the banner behind its texts, which take the left half: a host, an emblem. */
+  /** Where in the banner the run's host stands, behind its things. Nobody does without it. */
+  readonly host?: { readonly right: number; readonly bottom?: number; readonly height?: number };
+  /** What stands in the banner, behind the counter: a host, things of the place. */
   readonly banner?: (f: Fields<Window>) => Children;
-  /** The place is bright behind the banner's texts, so that these are dark. */
-  readonly isBright?: boolean;
+  /** What the banner's texts stand on, where it is no strip of the dress. */
+  readonly counter?: () => Children;
+  /** For a place that its main tab shows whole: how a list sees it. */
+  readonly nearView?: NearView;
   /** At the right of the time left: counters. */
   readonly purse?: (f: Fields<Window>) => Children;
   /** The language key that the time left is filled into. */

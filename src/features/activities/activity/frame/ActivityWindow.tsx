@@ -4,23 +4,25 @@ import { Event1 } from '#core/Event';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { countDown } from '#core/time/countDown';
 import { countdownText } from '#core/time/FormatTimeString';
-import { Box, Column, type Fields, type Label, type Node, prefab, Row, type Sprite, type Timer } from '#engine';
+import { Box, type Fields, type Label, type Node, prefab, Row, Sprite, type Timer, whole } from '#engine';
 import type { ActInfo } from '#protocol/actInfoV2';
 import { Helper } from '#ui/kit/alert/Helper';
-import { DarkStrip, Dressed, FullWindow, HelpButton, onBright, outlined, Text, Title } from '#ui/kit/look';
+import { DarkStrip, Dressed, FullWindow, HelpButton, outlined, Text, Title } from '#ui/kit/look';
 import { dressedTabs, TabListComp, tabOfWidth } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { Host, type HostPortrait, hostOf } from '../host/HostPortrait';
 import { bannerPlaces } from '../host/places';
 import type { Base_ActivityInfo } from '../records';
 import type { ActivityLook } from './ActivityLook';
+import { nearView } from './nearView';
 
 const CONTENT_WIDTH = 584;
 const TAB_GAP = 4;
 const BANNER_HEIGHT = 190;
-const HOST_HEIGHT = 200;
-const light = { tone: 'light', ...outlined } as const;
-const white = { tone: 'white', ...outlined } as const;
+const COUNTER_HEIGHT = 64;
+const HOST_HEIGHT = 230;
+/** Behind the counter. */
+const HOST_FOOT = 20;
 
 export interface ActivityWindowData {
   /** Without it the window asks for the record. */
@@ -37,6 +39,8 @@ export class ActivityWindow extends UIBaseWindow<ActivityWindowData | undefined>
   tabList!: TabListComp;
   background!: Sprite;
   bannerNode!: Node;
+  /** What a list sees of the place, where that differs. */
+  declare viewNode?: Node;
   /** Where the look has a place for one. */
   declare host?: HostPortrait;
   heading!: Label;
@@ -92,8 +96,10 @@ export class ActivityWindow extends UIBaseWindow<ActivityWindowData | undefined>
 
   /** A window with more to show overrides it. */
   protected onTabChange(key: string): void {
-    const { text, title = text, about, help, hasNoBanner } = this.look.tabs.find(tab => tab.key === key)!;
+    const tab = this.look.tabs.find(one => one.key === key)!;
+    const { text, title = text, about, help, hasNoBanner, isInPlace } = tab;
     this.bannerNode.active = !hasNoBanner;
+    if (this.viewNode) this.viewNode.active = !hasNoBanner && !isInPlace;
     this.heading.text = Locale(title);
     this.aboutText.text = about ? Locale(about) : '';
     this.helpNode.active = help !== undefined;
@@ -137,6 +143,7 @@ export function activityWindow<Window extends ActivityWindow>(kind: new () => Wi
         background={look.background()}
         add={<Dressed dress={look.dress} />}
         bindBackground={f.background}
+        life={look.nearView && nearView(look.background(), look.nearView, f.viewNode)}
         corner={<HelpButton name="BtnHelp" bindNode={f.helpNode} rule="" />}
         padding={[space.small, 28, space.medium, 28]}
       >
@@ -145,15 +152,18 @@ export function activityWindow<Window extends ActivityWindow>(kind: new () => Wi
           <Box grow={1} />
           {look.purse?.(own)}
         </Row>
-        <Box name="Banner" bindNode={f.bannerNode} height={BANNER_HEIGHT}>
-          {look.hostRight !== undefined && (
-            <Host bind={f.host} places={bannerPlaces} height={HOST_HEIGHT} right={look.hostRight} bottom={-14} />
+        <Box name="Banner" bindNode={f.bannerNode} height={BANNER_HEIGHT} priority={-1}>
+          {look.host && (
+            <Host bind={f.host} places={bannerPlaces} height={HOST_HEIGHT} bottom={HOST_FOOT} {...look.host} />
           )}
           {look.banner?.(own)}
-          <Column left={12} width={330} centerY={0} gap={space.tight}>
-            <Title name="Heading" bind={f.heading} fontSize={52} {...(look.isBright ? onBright : light)} />
-            <Text bind={f.aboutText} size="small" {...(look.isBright ? onBright : white)} wrap={true} />
-          </Column>
+          <Box left={0} right={0} bottom={0} height={COUNTER_HEIGHT}>
+            {look.counter?.() ?? <Sprite picture={look.dress.tab('dark')} {...whole} />}
+            <Row {...whole} padding={[0, 30, 2, 36]} gap={space.medium}>
+              <Title name="Heading" bind={f.heading} tone="light" {...outlined} />
+              <Text bind={f.aboutText} size="small" tone="white" grow={1} />
+            </Row>
+          </Box>
         </Box>
         <Box name="ContentLayer" grow={1} />
         <TabListComp name="Tabs" bind={f.tabList} isShowContent={true} tabPre={tabOfWidth(tabWidth)} />

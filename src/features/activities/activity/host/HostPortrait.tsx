@@ -7,6 +7,8 @@ import type { Places } from './places';
 
 const DEFAULT_HOST = 1;
 const BUST_RATIO = 3 / 4;
+/** From this height on it is drawn finer. */
+const LARGE = 300;
 
 /** The role that fronts an activity. */
 export const hostOf = ({ showRole }: Pick<ActInfo, 'showRole'>): tpl.RoleTpl | undefined =>
@@ -15,6 +17,7 @@ export const hostOf = ({ showRole }: Pick<ActInfo, 'showRole'>): tpl.RoleTpl | u
 /** A host's bust. At its home it fills the node; some roles are moved from there. */
 export class HostPortrait extends Component {
   places!: Places;
+  path!: string;
   stand!: Node;
   bust!: Sprite;
 
@@ -23,7 +26,7 @@ export class HostPortrait extends Component {
     if (!host) return;
     const [x, y, scale = 1] = this.places.byRole[host.id()] ?? this.places.home;
     Object.assign(this.stand, { x, y, scaleX: scale, scaleY: Math.abs(scale) });
-    this.bust.path = PathConfig.Img_roleBust.setValues(host.image());
+    this.bust.path = this.path.setValues(host.image());
   }
 }
 
@@ -41,7 +44,7 @@ export const Host = ({ places, height, ...props }: HostProps) => {
         </Box>
       </Box>
     ),
-    { places },
+    { places, path: height < LARGE ? PathConfig.Img_roleBust : PathConfig.Img_roleBustNear },
   );
   return <Nested of={layout} name="Portrait" {...props} />;
 };

@@ -1,5 +1,13 @@
 import { lanternPaper } from '#art/dress/activities';
-import { EActivityType, EGuiGuFreelyGiftType, EHeadResType, EHuaDengStreetTaskType, EWindowType } from '#enums';
+import { Sprite } from '#engine';
+import {
+  EActivityType,
+  EGuiGuFreelyGiftType,
+  EHeadResType,
+  EHuaDengStreetTaskType,
+  EWindowType,
+  EActHuaDengStreetGridType as Kind,
+} from '#enums';
 import { Counter } from '#ui/items/counters';
 import { ActivityWindow, activityWindow, tabWords } from '../frame';
 import { Host, type HostPortrait } from '../host/HostPortrait';
@@ -50,7 +58,12 @@ export default activityWindow(HuaDengStreetMainWindow, {
   title: 'hua.deng.street.btn',
   background: art.night,
   dress: lanternPaper,
-  banner: f => <Host bind={f.roleSpine} places={{ home: [0, 0], byRole: {} }} height={250} right={20} bottom={-30} />,
+  banner: f => [
+    <Sprite picture={art.stall(Kind.STAR, 3)} left={0} bottom={48} />,
+    <Sprite picture={art.stall(Kind.RANDOM, 0)} left={104} bottom={48} />,
+    <Sprite picture={art.tower()} right={24} bottom={56} />,
+    <Host bind={f.roleSpine} places={{ home: [0, 0], byRole: {} }} height={230} right={200} bottom={20} />,
+  ],
   purse: () => <Counter resType={EHeadResType.LING_SHI} />,
   firstTab: StreetTab.BOARD,
   tabs: [

@@ -35,8 +35,9 @@ export default activityWindow(WishListMainWindow, {
   title: 'WishList_tab2',
   background: art.sky,
   dress: wishSlip,
-  hostRight: 126,
-  banner: () => <Sprite picture={art.smallTree()} right={-14} bottom={-10} priority={-1} />,
+  nearView: { rise: 440, calmFrom: 760 },
+  host: { right: 236 },
+  banner: () => <Sprite picture={art.crown()} right={6} bottom={50} priority={-1} />,
   purse: () => <Counter itemId={WISH_TICKET} />,
   firstTab: '2',
   tabs: [
@@ -50,7 +51,7 @@ export default activityWindow(WishListMainWindow, {
       hasNoBanner: true,
     },
     { key: '3', ...words('roleGifts'), panel: roleGiftPanel },
-    { key: '4', ...words('boss'), panel: bossPanel, redPointKey: () => 'wishList-boss' },
+    { key: '4', ...words('boss'), panel: bossPanel, redPointKey: () => 'wishList-boss', isInPlace: true },
     { key: '6', ...words('gifts'), panel: gifts },
   ],
 });

@@ -21,7 +21,8 @@ export class GradeFlag extends Component {
   numeral!: Label;
 
   show(grade: tpl.ArenaGradeTpl): void {
-    this.flag.picture = art.flag(grade.quality());
+    const picture = art.flag(grade.quality());
+    this.flag.picture = picture.scaled(this.flag.node.width / picture.width);
     this.numeral.text = numeralOf(dal.tploader, grade);
   }
 }

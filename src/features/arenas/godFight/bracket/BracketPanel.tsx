@@ -12,7 +12,7 @@ import { MATCHES, matchPoint, SLOTS, slotPoint, TREE, wayFrom } from './tree';
 
 const LAST_SLOT = SLOTS.length - 1;
 
-const DIM = { stroke: color.inkSoft, strokeWidth: 3 };
+const DIM = { stroke: 0x10262c, strokeWidth: 4 };
 const LIT = { stroke: color.goldLight, strokeWidth: 4 };
 
 /** A bracket of the knockout or of the champions' stage, whichever its tab is. */

@@ -5,20 +5,29 @@ import { playerHead } from '#ui/people/PlayerHead';
 import { art } from '../art';
 import { Entrant } from '../Entrant';
 
-/** A place in a bracket: grey while nobody holds it, and once its holder has lost. */
+/** A place in a bracket: a tag without a name while nobody holds it, and grey once its holder has lost. */
 export class BracketSlot extends Entrant {
+  plate!: Sprite;
+  isChampion = false;
+
   show(player: GodFightPlayerInfo | undefined, hasLost: boolean): void {
     this.setData(player);
     this.head.hideLevel();
+    this.head.node.active = player !== undefined;
+    this.plate.picture = player ? art.plate(this.isChampion) : art.tag(this.isChampion);
     this.node.grayscale = !player || hasLost;
   }
 }
 
 export const bracketSlot = (isChampion: boolean) =>
-  prefab(BracketSlot, f => (
-    <Sprite picture={art.plate(isChampion)} width={164} height={68}>
-      <Nested of={playerHead} name="BtnHead" bind={f.head} x={-49} scale={0.64} />
-      <Text bind={f.nickName} size="small" tone="white" bold={true} left={64} right={4} top={3} {...narrowName} />
-      <Text bind={f.zongName} fontSize={17} tone="light" left={64} right={4} top={34} {...narrowName} />
-    </Sprite>
-  ));
+  prefab(
+    BracketSlot,
+    f => (
+      <Sprite bind={f.plate} picture={art.tag(isChampion)} width={164} height={68}>
+        <Nested of={playerHead} name="BtnHead" bind={f.head} x={-49} scale={0.64} />
+        <Text bind={f.nickName} size="small" tone="white" bold={true} left={64} right={4} top={3} {...narrowName} />
+        <Text bind={f.zongName} fontSize={17} tone="light" left={64} right={4} top={34} {...narrowName} />
+      </Sprite>
+    ),
+    { isChampion },
+  );

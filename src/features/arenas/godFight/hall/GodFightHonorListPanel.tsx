@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Box, Column, Fill, type Label, Nested, type Node, prefab, type Sprite } from '#engine';
+import { Column, Fill, type Label, Nested, type Node, prefab, type Sprite } from '#engine';
 import { ERankType } from '#enums';
 import type { RankV2Entry } from '#protocol/rankV2';
 import { Alert } from '#ui/kit/alert';
@@ -84,6 +84,10 @@ const lists = [
 ];
 
 const TAB = 112;
+/** They stand at the horizon, and rise behind the drop-downs. */
+const STONES = -18;
+/** Below the champion's plate. */
+const LIKES = 520;
 
 export const honorPanel = prefab(GodFightHonorListPanel, f => (
   <Fill>
@@ -98,10 +102,10 @@ export const honorPanel = prefab(GodFightHonorListPanel, f => (
       right={0}
       top={-56}
     />
-    <Box bindNode={f.best} width={584} height={720}>
+    <Fill bindNode={f.best} top={STONES}>
       <Nested of={peakPodium} bind={f.podium} />
-      <GlyphButton name="IconLike" bind={f.likeBtn} glyph="heart" text="0" right={16} top={140} />
-    </Box>
+      <GlyphButton name="IconLike" bind={f.likeBtn} glyph="heart" text="0" centerX={0} top={LIKES} />
+    </Fill>
     <Fill bindNode={f.famous} active={false}>
       <ListView
         name="Famous"

@@ -1,29 +1,46 @@
-import { Box, Nested, prefab, Sprite } from '#engine';
-import { narrowName, oneLine, outlined, Text } from '#ui/kit/look';
-import { playerHead } from '#ui/people/PlayerHead';
-import { art } from '../art';
-import { Entrant } from '../Entrant';
+import { Box, Button, Column, Component, type Label, Nested, prefab } from '#engine';
+import type { GodFightPlayerInfo } from '#protocol/godFightV1';
+import { narrowName, oneLine, Text } from '#ui/kit/look';
+import { type PlayerFigure, playerFigure } from '#ui/people/PlayerFigure';
+import { guildText, openEntrantCard } from '../Entrant';
 
-/** A player on a podium. */
-export class GodFightSeasonRankFirstItem extends Entrant {}
+/** One of the first three, before the stone with their fights. A tap opens the card. */
+export class GodFightSeasonRankFirstItem extends Component {
+  figure!: PlayerFigure;
+  touch!: Button;
+  nickName!: Label;
+  zongName!: Label;
+  private _shownIcon: number | undefined;
 
-/** `tier` is 0 for the champion, 1 for the best four and 2 for the best eight. It stands on a dark ground. */
-export const podiumSlot = (tier: number) =>
+  /** Without a player the stone stands alone. */
+  setData(player: GodFightPlayerInfo | null | undefined): void {
+    if (player?.useIcon !== this._shownIcon) this.figure.show(player);
+    this._shownIcon = player?.useIcon;
+    this.touch.node.active = Boolean(player);
+    this.touch.onClick = () => player && openEntrantCard(player.playerId, this);
+    this.nickName.text = player?.name ?? '';
+    this.zongName.text = guildText(player);
+    this.zongName.node.active = Boolean(player?.guildName);
+  }
+}
+
+interface Plate {
+  readonly width: number;
+  readonly height: number;
+  /** Of its middle, below the feet. */
+  readonly below: number;
+  readonly size: 'body' | 'small';
+}
+
+/** The feet are at the node, the names on the plate below it. */
+export const laureate = ({ width, height, below, size }: Plate, scale = 1) =>
   prefab(GodFightSeasonRankFirstItem, f => (
-    <Box width={140} height={180}>
-      <Sprite picture={art.podium(tier)} width={140} height={60} top={76} />
-      <Nested of={playerHead} name="BtnHead" bind={f.head} top={0} />
-      <Text
-        bind={f.nickName}
-        size="small"
-        tone="white"
-        bold={true}
-        width={136}
-        bottom={17}
-        align="center"
-        {...outlined}
-        {...narrowName}
-      />
-      <Text bind={f.zongName} size="tiny" tone="light" width={136} height={20} bottom={0} align="center" {...oneLine} />
+    <Box width={0} height={0}>
+      <Nested of={playerFigure} bind={f.figure} scale={scale} />
+      <Button name="BtnHead" bind={f.touch} width={140} height={230} y={115} />
+      <Column width={width} height={height} y={-below} align="center" justify="center">
+        <Text bind={f.nickName} size={size} tone="white" bold={true} width={width} align="center" {...narrowName} />
+        <Text bind={f.zongName} size="tiny" tone="light" width={width} height={20} align="center" {...oneLine} />
+      </Column>
     </Box>
   ));

@@ -15,10 +15,13 @@ export class GodFightSeasonRankWindow extends UIBaseWindow {
   }
 }
 
+/** They stand at the horizon. */
+const STONES = 78;
+
 export default prefab(GodFightSeasonRankWindow, f => (
-  <FullWindow add={<Dressed dress={ticket} />} title="#godFight.lastSeason" background={art.stands()}>
+  <FullWindow add={<Dressed dress={ticket} />} title="#godFight.lastSeason" background={art.evening()}>
     <Box grow={1}>
-      <Nested of={peakPodium} bind={f.podium} y={40} />
+      <Nested of={peakPodium} bind={f.podium} left={0} right={0} top={STONES} bottom={0} />
     </Box>
   </FullWindow>
 ));

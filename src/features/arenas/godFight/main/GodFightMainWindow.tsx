@@ -4,10 +4,11 @@ import { setGodFightConfigPvp } from '#battle/fightTypes/godFight';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { timestampMs } from '#core/time/serverTime';
-import { Box, type Label, Nested, type Node, prefab, Row, type Sprite } from '#engine';
+import { Box, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { EFightType, ERankType, EWindowType } from '#enums';
 import { Helper } from '#ui/kit/alert/Helper';
 import { Badge, Dressed, FullWindow, GlyphButton, HelpButton, PrimaryButton } from '#ui/kit/look';
+import { OnGround } from '#ui/kit/look/OnGround';
 import { dressedTabs, TabListComp } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -18,6 +19,7 @@ import { groupPanel } from '../group/GodFightGroupMatchPanel';
 import { honorPanel } from '../hall/GodFightHonorListPanel';
 import { openGuesses } from '../opening';
 import { flipTabKey, GroupType, teamTypes } from '../rules';
+import { Duel } from './Duel';
 
 const { TEAMMATCH, ELIMINATEMATCH, CHAMPIONMATCH, HORONROOM } = GroupType;
 
@@ -30,6 +32,8 @@ const groupName = (group: number) => LocaleFormat('godFight.group', group);
 export class GodFightMainWindow extends UIBaseWindow {
   title!: Label;
   background!: Sprite;
+  wallFoot!: Node;
+  duel!: Node;
   helper!: Node;
   tabList!: TabListComp;
   content!: Node;
@@ -118,9 +122,16 @@ export class GodFightMainWindow extends UIBaseWindow {
     this.drawAnew();
   }
 
-  /** What is written all over the screen stands before a quiet one. */
+  /** Brackets hang on a wall, the best have their stones, and what fills the screen stands before a quiet ring. */
   private showGround(): void {
-    this.background.picture = this._currentStep === TEAMMATCH && !this._isWatching ? art.arena() : art.stands();
+    const isBracket = this._currentStep === ELIMINATEMATCH || this._currentStep === CHAMPIONMATCH;
+    const isArena = this._currentStep === TEAMMATCH && !this._isWatching;
+    const isHall = this._currentStep === HORONROOM && this._showsPeakList;
+    const ring = isArena ? art.arena() : art.stands();
+    const place = isHall ? art.evening() : ring;
+    this.background.picture = isBracket ? art.wall() : place;
+    this.wallFoot.active = isBracket;
+    this.duel.active = isArena;
   }
 
   /** A lock, the fights or their results have come, or another season, in which the player sits elsewhere. */
@@ -190,6 +201,7 @@ export class GodFightMainWindow extends UIBaseWindow {
 
   private onHallList(isPeakList: boolean): void {
     this._showsPeakList = isPeakList;
+    this.showGround();
     this.drawAnew();
   }
 
@@ -221,6 +233,8 @@ const tabs = panels.map(([step, contentPrefab]) => ({
 
 const TABS = 56;
 const CHOICES = 48;
+/** The foot of the brackets' wall goes on behind the system's bars. */
+const FOOT_BELOW = 120;
 
 export default prefab(GodFightMainWindow, f => (
   <FullWindow
@@ -228,10 +242,12 @@ export default prefab(GodFightMainWindow, f => (
     bindTitle={f.title}
     background={art.arena()}
     bindBackground={f.background}
+    life={<Duel bindNode={f.duel} />}
     corner={<HelpButton bindNode={f.helper} rule="GodFightHelp1" />}
     gap={space.tight}
     padding={[0, 28, 28, 28]}
   >
+    <Sprite bindNode={f.wallFoot} picture={art.wallFoot()} centerX={0} bottom={-FOOT_BELOW} add={<OnGround />} />
     <Box height={TABS}>
       <TabListComp
         name="Tabs"

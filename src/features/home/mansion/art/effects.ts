@@ -1,5 +1,3 @@
-import { type Node, type Tween, tween } from '#engine';
-
 export const HomeEffect = {
   BLUE_TREE: 'spine/ui/shuiyuedongtian/shu/lanshu',
   GREEN_TREE: 'spine/ui/shuiyuedongtian/shu/lvshu',
@@ -9,7 +7,3 @@ export const HomeEffect = {
   ARRIVAL: 'spine/ui/shuiyuedongtian/down',
   RISE: 'spine/ui/shuiyuedongtian/shuaxin',
 } as const;
-
-/** To and fro without end; as it is given, it asks to be tapped. */
-export const swing = (node: Node, angle = 15, seconds = 0.3): Tween =>
-  tween(node).to(seconds, { angle }, 'sineInOut').to(seconds, { angle: -angle }, 'sineInOut').repeat().start();

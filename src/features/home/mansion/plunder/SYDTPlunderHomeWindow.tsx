@@ -1,5 +1,4 @@
 import { piece } from '#art/pieces';
-import { PLACE } from '#art/places/Place';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { FormatResourceAmount } from '#core/text/FormatCommonNum';
@@ -13,10 +12,10 @@ import { iconOf } from '#ui/items/icon';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { SpineKit } from '#ui/kit/effect';
 import { Card, CostRow, outlined, PrimaryButton, Scenery, Text, Title } from '#ui/kit/look';
+import { OnGround, pieceAt } from '#ui/kit/look/OnGround';
 import { TouchWall } from '#ui/kit/look/TouchWall';
 import { HomeEffect } from '../art/effects';
 import { PLUME, SCORCH, scenes } from '../art/scenes';
-import { OnGround } from '../OnGround';
 import { NORMAL_PICKS } from '../rules';
 import { PlunderWindow } from './PlunderWindow';
 import { gainTip, rewardMark, type SYDTPlunerRewardItems, type SYDTRaffleGetTips } from './SYDTPlunerRewardItems';
@@ -24,11 +23,6 @@ import { gainTip, rewardMark, type SYDTPlunerRewardItems, type SYDTRaffleGetTips
 /** On the picture of the yard, from its middle: in the loft's window, on the kennel, on the jar and in the bed. */
 // biome-ignore format: points read better in one line
 const MARKS = [{ x: 0, y: 272 }, { x: 206, y: -10 }, { x: -210, y: 16 }, { x: 0, y: -190 }];
-/** Where a piece of the picture has its middle. */
-const middleOf = ({ left, top, width, height }: typeof SCORCH | typeof PLUME) => ({
-  x: left + width / 2 - PLACE.width / 2,
-  y: PLACE.height / 2 - top - height / 2,
-});
 
 const THUNDER_DELAY = 0.5;
 const FADE_SECONDS = 0.5;
@@ -125,8 +119,8 @@ export default prefab(SYDTPlunderHomeWindow, f => (
     <Scenery picture={scenes.raidedHome()} />
     <Box name="Yard" add={<OnGround />}>
       <Box bindNode={f.smoke} opacity={0}>
-        <Sprite picture={scenes.scorched()} {...middleOf(SCORCH)} />
-        <Sprite picture={scenes.plume()} {...middleOf(PLUME)} />
+        <Sprite picture={scenes.scorched()} {...pieceAt(SCORCH)} />
+        <Sprite picture={scenes.plume()} {...pieceAt(PLUME)} />
       </Box>
       <Box bindNode={f.spKit} scale={1.5} y={-80} />
       <Box bindNode={f.rewardPar} />

@@ -3,8 +3,8 @@ import { parseRewardItem } from '#core/text/rewards';
 import { Box, Button, Component, type Label, Nested, prefab, Sprite } from '#engine';
 import type { HomePlunderReward } from '#protocol/home';
 import { type ResourceSmallIcon, SmallIcon } from '#ui/items/counters';
+import { swing } from '#ui/kit/effect/swing';
 import { CostRow, Text } from '#ui/kit/look';
-import { swing } from '../art/effects';
 import { scenes } from '../art/scenes';
 
 /** What was taken: a picture and an amount. */

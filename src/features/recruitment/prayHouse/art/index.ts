@@ -3,7 +3,7 @@ import { incenseBridge } from '#art/places/incenseBridge';
 import { glimpse, place } from '#art/places/Place';
 import { framed } from '#art/scenes/banner';
 import { at, onBothSides, wash } from '#art/shapes';
-import { css, document, linear, path, radial } from '#art/svg';
+import { css, document, linear, path } from '#art/svg';
 import { color } from '#art/theme';
 import { OFFER_PICTURE } from '#ui/items/lines';
 import { orb } from '../../recruit/art/motions';
@@ -30,18 +30,6 @@ export const art = pictures('ui/prayHouse', {
       32,
       26,
       path('M3 3L16 9L29 3L16 23z', `fill="${css(color.goldLight)}" stroke="${css(color.goldDeep)}" stroke-width="2"`),
-    ),
-  bowls: () => document(260, 170, at(130, 154, 1, allBowls)),
-  /** Behind the words of a tab, which would be lost on the roofs. */
-  dusk: () =>
-    document(
-      440,
-      250,
-      `<defs>${radial('d', [
-        [DUSK, 0.85],
-        [DUSK, 0.6],
-        [DUSK, 0],
-      ])}</defs><ellipse cx="150" cy="125" rx="290" ry="125" fill="url(#d)"/>`,
     ),
   weekCard: () => {
     const { width, height } = OFFER_PICTURE;

@@ -2,6 +2,8 @@ import { campLook } from '#art/camps';
 import type { GlyphName } from '#art/glyphs';
 import { emblem } from '#art/icons/emblems';
 import { pictures } from '#art/lazy';
+import { place } from '#art/places/Place';
+import { shadowWardrobe } from '#art/places/shadowWardrobe';
 import { plaque } from '#art/shapes';
 import { css, document, linear, mix, path, radial } from '#art/svg';
 import { color } from '#art/theme';
@@ -18,6 +20,7 @@ export const art = pictures('ui/recruit', {
   normalScene,
   campScene,
   friendshipScene,
+  wardrobe: () => place(shadowWardrobe),
 
   lamp: () => document(100, 100, lotusLamp),
 

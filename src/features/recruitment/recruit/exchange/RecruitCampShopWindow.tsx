@@ -13,6 +13,7 @@ import { EmptyState, FullWindow, Text } from '#ui/kit/look';
 import { type CampOutlineTabComp, campOutlineTab } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { art } from '../art';
 import { type DrawCost, drawCost } from '../views/DrawCost';
 
 function isListed(goods: tpl.ShopGoodsTpl, camp: ECampType, outline: EOutlineType): boolean {
@@ -57,6 +58,8 @@ const shopItem = prefab(RecruitCampShopItem, f => (
   </Column>
 ));
 
+const BELOW_KEEPER = 194;
+
 /** Pieces of roles, by camp. The shop's own window sells them. */
 export class RecruitCampShopWindow extends UIBaseWindow {
   resComp!: ResourceItemComp;
@@ -78,7 +81,12 @@ export class RecruitCampShopWindow extends UIBaseWindow {
 }
 
 export default prefab(RecruitCampShopWindow, f => (
-  <FullWindow title="#recruit.campShop.title" corner={<Counter bind={f.resComp} />}>
+  <FullWindow
+    title="#recruit.campShop.title"
+    background={art.wardrobe()}
+    corner={<Counter bind={f.resComp} />}
+    padding={[BELOW_KEEPER, 28, 16, 28]}
+  >
     <Nested of={campOutlineTab} bind={f.campOutlineTabComp} width={584} />
     <ListView
       name="goods"
@@ -87,7 +95,7 @@ export default prefab(RecruitCampShopWindow, f => (
       m_Row={3}
       m_Spacing={10}
       m_SpacingBetween={10}
-      m_Empty={<EmptyState text="#recruit.nobody" still="seat" />}
+      m_Empty={<EmptyState text="#recruit.nobody" still="seat" tone="light" />}
       grow={1}
     />
   </FullWindow>

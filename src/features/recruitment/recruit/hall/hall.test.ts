@@ -65,7 +65,7 @@ test('the hall leaves the draws of an activity above it to that activity', async
 test('the list of boxes opens at the one that comes next', async () => {
   await standInHall(900);
   await press('BtnShowBaoXiangTips');
-  expect(text('boxes')).toContain(`招募${dal.recruit.boxes.currentBox!.progress()}次`);
+  expect(text('boxes')).toContain(`招到${dal.recruit.boxes.currentBox!.progress()}位侠客`);
 });
 
 test('the camp shop lists the pieces of the chosen camp', async () => {

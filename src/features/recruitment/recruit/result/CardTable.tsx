@@ -1,5 +1,5 @@
 import { dal } from '#core/dal';
-import { Box, Component, type Node, prefab, type Timer } from '#engine';
+import { Box, Component, drawAhead, type Node, picturesOf, prefab, type Timer } from '#engine';
 import { EHeadResType, EWindowType } from '#enums';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { Card } from './cards';
@@ -8,6 +8,8 @@ import { type ResultCard, resultCard } from './ResultCard';
 /** Seconds between two falling cards, and from a card's first shake until its role steps forward. */
 const DROP_GAP = 0.1;
 const REVEAL = 1.4;
+/** A rare card's light falls on its neighbours while it bursts, and afterwards only behind them. */
+const Light = { BEHIND: -1, IN_FRONT: 1 } as const;
 
 const TEN_SLOTS = [3, 4, 3].flatMap((count, row) =>
   Array.from({ length: count }, (_, index) => ({ x: 150 * (index - (count - 1) / 2), y: 206 * (1 - row) })),
@@ -28,25 +30,31 @@ export class CardTable extends Component {
   tenSlots: Node[] = [];
   /** Taps wait until all is revealed. */
   canClick = false;
-  private _laid: Laid[] = [];
+  private _laid: readonly Laid[] = [];
+  /** Those whose faces are being drawn. */
+  private _coming: readonly Laid[] = [];
   /** Rare ones that lie open, and have not stepped forward. */
   private _waiting: Laid[] = [];
   private _reveal: Timer | undefined;
 
-  showAtOnce(cards: readonly Card[]): void {
-    this.lay(cards);
-    for (const { card, view } of this._laid) view.showCardConfig(card);
-    this.canClick = true;
+  showAtOnce(cards: readonly Card[], onShown?: () => void): void {
+    this.lay(cards, () => {
+      for (const { view } of this._laid) view.showCardConfig();
+      this.canClick = true;
+      onShown?.();
+    });
   }
 
   /** As `showAtOnce`, but the player has not met the rare ones: they follow once the card of a tapped role closes. */
   showUnseen(cards: readonly Card[]): void {
-    this.showAtOnce(cards);
-    this._waiting = this._laid.filter(({ card }) => card.isRare);
+    this.showAtOnce(cards, () => (this._waiting = this._laid.filter(({ card }) => card.isRare)));
   }
 
   deal(cards: readonly Card[], onRevealed: () => void): void {
-    this.lay(cards);
+    this.lay(cards, () => this.drop(onRevealed));
+  }
+
+  private drop(onRevealed: () => void): void {
     const laid = this._laid;
     const next = this.revealing(
       laid.filter(({ card }) => card.isRare),
@@ -79,26 +87,42 @@ export class CardTable extends Component {
     openRoleInfo(card, others.length > 0 ? this.revealing(others) : undefined);
   }
 
-  private lay(cards: readonly Card[]): void {
+  /** The last cards lie there until the new ones have their faces. */
+  private async lay(cards: readonly Card[], onLaid: () => void): Promise<void> {
     const slots = cards.length > 1 ? this.tenSlots : [this.oneSlot];
+    const laid = cards.slice(0, slots.length).map(card => this.make(card));
     this._reveal?.stop();
-    for (const { view } of this._laid) view.node.destroy();
     this.canClick = false;
     this._waiting = [];
-    this._laid = cards.slice(0, slots.length).map((card, index) => {
-      if (card.type === EHeadResType.ROLE && !card.role) console.log('配置错误', card.itemId);
-      const view = resultCard.make();
-      view.button.onClick = () => this.canClick && this.look(card);
+    this._coming = laid;
+    await drawAhead(laid.flatMap(({ view }) => picturesOf(view.front)));
+    const isWanted = this.isValid && laid === this._coming;
+    for (const { view } of isWanted ? this._laid : laid) view.node.destroy();
+    if (!isWanted) return;
+    this._laid = laid;
+    for (const [index, { card, view }] of laid.entries()) {
+      slots[index].priority = card.isRare ? Light.BEHIND : 0;
       slots[index].addChild(view.node);
-      return { card, view };
-    });
+    }
+    onLaid();
+  }
+
+  private make(card: Card): Laid {
+    if (card.type === EHeadResType.ROLE && !card.role) console.log('配置错误', card.itemId);
+    const view = resultCard.make();
+    view.button.onClick = () => this.canClick && this.look(card);
+    view.fill(card);
+    return { card, view };
   }
 
   private reveal({ card, view }: Laid, next: () => void): void {
-    // Its light must fall on its neighbours.
-    this.node.addChild(view.node.parent!);
+    const slot = view.node.parent!;
+    slot.priority = Light.IN_FRONT;
     view.open(card, () => dal.recruit.evtRecruitOpenResult.trigger());
-    this._reveal = this.after(REVEAL, () => openRoleInfo(card, next));
+    this._reveal = this.after(REVEAL, () => {
+      slot.priority = Light.BEHIND;
+      openRoleInfo(card, next);
+    });
   }
 }
 

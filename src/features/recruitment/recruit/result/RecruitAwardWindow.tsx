@@ -130,8 +130,7 @@ export class RecruitAwardWindow extends UIBaseWindow<AwardData | undefined> {
     this.PanelAgain.active = false;
     this.bgNode.active = true;
     if (isSkipping()) {
-      this.table.showAtOnce(cards);
-      this.finish();
+      this.table.showAtOnce(cards, () => this.finish());
     } else {
       this.table.deal(cards, () => this.finish());
     }
@@ -163,7 +162,7 @@ function takeResult(): Card[] {
   dal.mq.lock();
   dal.chat.shareCache.resetShareChannelState();
   const cards = drawnCards();
-  if (!isSkipping()) drawFiguresAhead(cards);
+  if (!isSkipping()) void drawFiguresAhead(cards);
   return cards;
 }
 
@@ -208,6 +207,7 @@ export default prefab(RecruitAwardWindow, f => (
             <SceneTitle bind={f.LabelScore} />
           </Row>
         </Band>
+        <Text text="#recruit.result.scoreRule" size="tiny" tone="light" centerX={0} centerY={-336} wrap={false} />
         <SideButton
           name="BtnShare"
           bindNode={f.shareBtn}

@@ -28,13 +28,12 @@ export class ResultCard extends Component {
   PanelEffect!: SpineKit;
   burst!: SpineKit;
 
-  showCardConfig(card: Card): void {
+  /** Fills its front, which stays covered. */
+  fill(card: Card): void {
     const { role, grade } = card;
     const record = iconOf(card);
     // The frame that the role will have in all lists; its grade shines behind it and stands on its plate.
     const look = role ? card.quality : record.localQuality;
-    this.PanelEffect.node.active = false;
-    this.front.active = true;
     // A single card is shown in twice the size.
     this.face.bustScale = 1;
     this.face.updateView(role, look);
@@ -51,6 +50,11 @@ export class ResultCard extends Component {
     }
   }
 
+  showCardConfig(): void {
+    this.PanelEffect.node.active = false;
+    this.front.active = true;
+  }
+
   /** Falls into its slot. A rare card stays covered, in the light of its grade. */
   drop(card: Card, delay: number, onLanded?: () => void): void {
     const { node } = this;
@@ -62,7 +66,7 @@ export class ResultCard extends Component {
       .delay(DROP.rest)
       .call(() => {
         if (card.isRare) this.PanelEffect.animation = isGreat(card) ? 'daiji2' : 'daiji';
-        else this.showCardConfig(card);
+        else this.showCardConfig();
         node.scaleX = -1;
       })
       .to(DROP.turn, { scaleX: 1 })
@@ -86,7 +90,7 @@ export class ResultCard extends Component {
     back.setCompleteCallback(() => {
       shaking.stop();
       playSound(isGreat(card) ? ESoundType.GAINREWARDHIGH : ESoundType.GAINREWARDNORMAL);
-      this.showCardConfig(card);
+      this.showCardConfig();
       this.burst.path = isGreat(card) ? EffectPath.GREAT_BURST : EffectPath.BURST;
       this.burst.animation = 'baokai';
       tween(node)

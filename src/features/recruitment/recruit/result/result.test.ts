@@ -11,6 +11,7 @@ import { today } from '#server/features/recruitment/hall';
 import { isVisible, tap, text, turn } from '#testing';
 import { logInAgain, open, press } from '#testing/play';
 import { touchBeside } from '#testing/popups';
+import { until } from '#testing/until';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { DrawId } from '../rules/draws';
 import { PAUSE, standInHall, watchReveals } from '../testing';
@@ -45,7 +46,7 @@ test('ten cards fall, the rare ones step forward one by one as new, and all are 
   const second = drawnIds();
   expect(drawnCards().filter(card => card.isNew && [...before, ...first].includes(card.itemId))).toEqual([]);
   await press('RecruitAwardWindow BtnClose');
-  expect([text('LabelTimes'), dal.mq.isLock()]).toEqual(['今日登台：2/500次', false]);
+  expect([text('LabelTimes'), dal.mq.isLock()]).toEqual(['今日登台：2/500次（十连算一次）', false]);
   await logInAgain();
   expect(ownedIds().sort()).toEqual([...before, ...first, ...second].sort());
 });
@@ -62,6 +63,19 @@ test('whoever will step forward is drawn while the lamp still calls', async () =
   );
   expect(paintings.length).toBeGreaterThan(1);
   expect(paintings.filter(painting => !drawn.some(path => path.startsWith(`${painting}#`)))).toEqual([]);
+});
+
+test('the cards wait for their faces, and fall without them after five seconds', async () => {
+  await standInHall(25, tickets(10));
+  const faces = PathConfig.Img_roleBust.setValues('');
+  engine.assets.makeReady = ({ path }) => !path.startsWith(faces);
+  UserDefault.setBooleanForKey('isSkipSummon', false);
+  await press('BtnTen');
+  await until(() => !isVisible('PanelSpine'));
+  await turn(4);
+  expect(isVisible('PanelRole1 ResultCard')).toBe(false);
+  await turn(2);
+  expect(isVisible('PanelRole1 ResultCard')).toBe(true);
 });
 
 test('the guarantee keeps its word at once with skip on, and a tap on the card shows its role', async () => {

@@ -5,7 +5,19 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { LocaleDesc } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';
-import { Box, Column, Component, Fill, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import {
+  Box,
+  Column,
+  Component,
+  Fill,
+  type Label,
+  Nested,
+  type Node,
+  prefab,
+  Row,
+  Sprite,
+  withPatience,
+} from '#engine';
 import { ECampType, ENoviceStepType } from '#enums';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
 import { GuideReport, GuideUtils } from '#ui/guide/index';
@@ -13,6 +25,7 @@ import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { PrimaryButton, Scenery, SignButton, Text, TouchWall } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { art } from '../art';
+import { drawFigures } from '../result/drawFiguresAhead';
 import { Band, SceneTitle, Vignette } from '../views/parts';
 import { showSkills } from '../views/showSkills';
 
@@ -87,14 +100,17 @@ export class NewRoleJoinWindow extends UIBaseWindow<RoleChoiceData> {
     this.choose(this._roleIds[1]);
   }
 
+  /** Nobody chooses between two empty frames. */
+  override drawAhead(data: RoleChoiceData): Promise<unknown> {
+    const roles = guestsOf(data).map(id => dal.tploader.roleTpl.getRoleTpl(id)!);
+    return withPatience(Promise.all(roles.map(drawFigures)));
+  }
+
   protected override initView(): void {
-    const { id, isGiftId } = this.initData;
-    const { goodsGiftPackTpl, itemTpl } = dal.tploader;
-    const packId = isGiftId ? id : (itemTpl.getItem(id)?.prop()?.usable() ?? 0);
-    const [right, left] = elements(goodsGiftPackTpl.getGoodsGiftPackTpl(packId), 'goods');
+    const { id } = this.initData;
     const captions = id === FIRST_BOX ? FIRST_CAPTIONS : LATER_CAPTIONS;
     if (id !== FIRST_BOX) this.backdrop.picture = art.campScene(ECampType.FAIRY);
-    this._roleIds = [left.id(), right.id()];
+    this._roleIds = guestsOf(this.initData);
     for (const [side, view] of this.guests.entries()) view.updateView(this._roleIds[side], captions[side]);
   }
 
@@ -105,6 +121,14 @@ export class NewRoleJoinWindow extends UIBaseWindow<RoleChoiceData> {
     this.leave();
     if (!callback) UIRoot.instance.delayCallback(() => dal.goods.UseGoods(id, 1, [roleId]), USE_DELAY);
   }
+}
+
+/** The pack names the right one first. */
+function guestsOf({ id, isGiftId }: RoleChoiceData): readonly number[] {
+  const { goodsGiftPackTpl, itemTpl } = dal.tploader;
+  const packId = isGiftId ? id : (itemTpl.getItem(id)?.prop()?.usable() ?? 0);
+  const [right, left] = elements(goodsGiftPackTpl.getGoodsGiftPackTpl(packId), 'goods');
+  return [left.id(), right.id()];
 }
 
 function endGuideStep(): void {

@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { Item, stageId } from '#content/ids';
 import { dal } from '#core/dal';
+import { PathConfig } from '#core/PathConfig';
+import { engine } from '#engine';
 import { EWindowType } from '#enums';
 import { isVisible, text, turn } from '#testing';
 import { heldTickets } from '#testing/owned';
@@ -11,8 +13,15 @@ test("the first chapter's chest brings ten tickets and a choice of two, with the
   const last = stageId(1, 5);
   await play({ as: { ...newcomer, stage: last } });
   const tickets = heldTickets();
+  let areDrawn = false;
+  const figures = [1003, 1013].map(id => PathConfig.getRolePainting(dal.tploader.roleTpl.getRoleTpl(id)!.image()));
+  engine.assets.makeReady = ({ path }) => areDrawn || !figures.some(figure => path.startsWith(figure));
   dal.targetRewards.onApplyGetTargetRewardRequest([last]);
   await tapAway();
+  await turn(1);
+  expect(isVisible('Guest1'), 'both come with their figures').toBe(false);
+  areDrawn = true;
+  await turn(0.5);
   expect(heldTickets() - tickets).toBe(10);
   expect([text('Guest1'), text('Guest2')]).toEqual([
     expect.stringContaining('燕归鸿'),

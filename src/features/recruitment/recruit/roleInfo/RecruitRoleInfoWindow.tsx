@@ -6,7 +6,23 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { SoundKit } from '#core/sound/SoundKit';
 import { LocaleDesc } from '#core/text/Locale';
-import { Box, Button, Column, Fill, type Label, Nested, type Node, prefab, Row, Sprite, tween, whole } from '#engine';
+import { UIRoot } from '#core/UIRoot';
+import {
+  Box,
+  Button,
+  Column,
+  drawAhead,
+  Fill,
+  type Label,
+  Nested,
+  type Node,
+  prefab,
+  Row,
+  Sprite,
+  tween,
+  whole,
+  withPatience,
+} from '#engine';
 import { EGeniusType, EQualityType } from '#enums';
 import { playRoleSound } from '#roles/playRoleSound';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
@@ -16,6 +32,7 @@ import { ESpineBundleNameType, type SpineKit, SuperSpineKit } from '#ui/kit/effe
 import { Scenery, Text, TipsCard, Title, TouchWall } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { Effect, EffectPath } from '../art/Effect';
+import { drawFigures } from '../result/drawFiguresAhead';
 import { Band, SceneTitle, Vignette } from '../views/parts';
 import { showSkills } from '../views/showSkills';
 import { lightsOf } from './lights';
@@ -64,6 +81,16 @@ export class RecruitRoleInfoWindow extends UIBaseWindow<RoleInfoData> {
     this.initData.callBack?.();
   }
 
+  /** The stage comes with the hero. */
+  override async drawAhead({ config }: RoleInfoData): Promise<void> {
+    const root = UIRoot.instance;
+    this.campBg.path = PathConfig.Img_campBg.setValues(config.camp());
+    // Whoever has tapped an icon sees that something comes.
+    root.onLoadingStart();
+    await withPatience(Promise.all([drawAhead([this.campBg.picture!]), drawFigures(config)]));
+    root.onLoadingFinish();
+  }
+
   protected override initView(): void {
     const { config, isNew } = this.initData;
     const quality = this.initData.quality || config.quality();
@@ -80,7 +107,6 @@ export class RecruitRoleInfoWindow extends UIBaseWindow<RoleInfoData> {
   }
 
   private describe(role: tpl.RoleTpl, quality: EQualityType): void {
-    this.campBg.path = PathConfig.Img_campBg.setValues(role.camp());
     this.ImgPz.pathKey = PathConfig.Img_Quality.setValues(quality);
     this.ImgLingGen.path = PathConfig.Img_geniusIcon.setValues(role.genius());
     this.ImgZy.pathKey = PathConfig.Img_campIcon.setValues(role.camp());

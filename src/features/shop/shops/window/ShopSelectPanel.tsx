@@ -8,8 +8,11 @@ import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Column, type Label, Mask, Nested, type Node, prefab, Row, Sprite, whole } from '#engine';
 import { EHeadResType, EShopType } from '#enums';
 import { ResourceItemComp, resourceItem } from '#ui/items/counters';
+import { Moving } from '#ui/kit/effect/Moving';
+import { swing } from '#ui/kit/effect/swing';
 import { ListView } from '#ui/kit/list';
 import { Text } from '#ui/kit/look';
+import { HangingLamp } from '#ui/kit/look/HangingLamp';
 import { TabListComp, TabPanelComp } from '#ui/kit/tab';
 import { pillTab } from '#ui/kit/tab/pillTab';
 import { art, boardOf, type Stall } from '../art';
@@ -21,6 +24,10 @@ import { refreshBar, type ShopRefreshBar } from './ShopRefreshBar';
 /** Who stands behind the counter, tab by tab. */
 const KEEPERS = [2009, 1026, 1008];
 const MOST_COUNTERS = 3;
+/** From the middle of what is seen of him. */
+const KEEPER_FOOT = -226;
+/** From one foot to the other. */
+const sways = (node: Node) => swing(node, 0.9, 2.1);
 
 /** How the shops of a tab are furnished. */
 export const stallOf = (showType: number): Stall => ((showType - 1) % KEEPERS.length) as Stall;
@@ -95,8 +102,9 @@ export const shopPanel = prefab(ShopSelectPanel, f => (
     <Box height={226}>
       <Sprite bind={f.cabinet} {...whole} />
       <Box left={0} top={0} width={250} height={180} add={<Mask />}>
-        <Sprite bind={f.keeper} width={240} height={320} top={-4} />
+        <Sprite bind={f.keeper} anchorY={0} y={KEEPER_FOOT} width={240} height={320} add={<Moving way={sways} />} />
       </Box>
+      <HangingLamp right={4} top={0} />
       <Column
         left={226}
         right={18}

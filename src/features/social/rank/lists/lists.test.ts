@@ -37,6 +37,7 @@ test('the power list grows past place 50 where it was scrolled to, and ends at 1
   await press('BtnPowerList');
   expect(text('XYBRankView Place1')).toContain(dal.rank.getLeader(POWER)!.info!.player!.name);
   expect(text('Own')).toContain(String(dal.user.power.userPower));
+  for (const row of ['Places 0', 'Own']) expect(text(row).match(/战力/g)).toHaveLength(1);
   await scrollToEnd();
   expect(text('Places 47')).toMatch(/^51 /);
   await scrollToEnd();

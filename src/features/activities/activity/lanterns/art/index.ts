@@ -2,7 +2,7 @@ import { pictures } from '#art/lazy';
 import { cardBack, cardFace } from './cards';
 import { dieFace } from './dice';
 import { marks } from './marks';
-import { booth, night, pass, street } from './scenes';
+import { booth, night, pass, street, tower } from './scenes';
 import { stall } from './stalls';
 
 export const art = pictures('ui/huaDengStreet', {
@@ -10,6 +10,7 @@ export const art = pictures('ui/huaDengStreet', {
   night,
   pass,
   street,
+  tower,
   stall,
   booth,
   cardBack,

@@ -1,5 +1,7 @@
+import { fade, ridge, shine, star as sparkle } from '#art/grounds/parts';
+import { all, patch } from '#art/ink/marks';
 import { line } from '#art/maps/pen';
-import { backdrop } from '#art/scenes/backdrop';
+import { place } from '#art/places/Place';
 import { banner } from '#art/scenes/banner';
 import { lanternLine } from '#art/scenes/lanterns';
 import { at, each, onBothSides, oval, rounded, turned, wash } from '#art/shapes';
@@ -25,32 +27,48 @@ const house = (floors: number, tiles: number): string =>
 
 /** Roofs from the left edge to the right: place, size and floors. */
 // biome-ignore format: one row of houses
-const town = [[40, 0.7, 2], [165, 0.6, 1], [290, 0.55, 2], [400, 0.6, 1], [530, 0.65, 2], [680, 0.75, 3]]
-  .map(([x, size, floors]) => at(x, 440, size, house(floors, NIGHT.light)))
+const town = [[52, 0.72, 2], [172, 0.6, 1], [290, 0.55, 2], [404, 0.6, 1], [530, 0.65, 2], [668, 0.75, 3]]
+  .map(([x, size, floors]) => at(x, 292, size, house(floors, NIGHT.light)))
   .join('');
 
 /** The houses stand on it, and their windows shine on the water below. */
 const quay =
-  wash('M0 436H720V464H0z', STONE.base) +
-  wash('M0 436H720V441H0z', STONE.light) +
+  wash('M0 290H720V318H0z', STONE.base) +
+  wash('M0 290H720V295H0z', STONE.light) +
   line(
-    each(18, i => `M${i * 42 + 10} 441v23`),
+    each(18, i => `M${i * 42 + 10} 295v23`),
     NIGHT.deep,
     2,
     0.4,
   ) +
   line(
-    each(14, i => `M${((i * 157) % 680) + 10} ${478 + (i % 4) * 14}h${36 - (i % 3) * 8}`),
+    each(22, i => `M${((i * 157) % 680) + 10} ${334 + (i % 6) * 15}h${36 - (i % 3) * 8}`),
     FLAME,
     3,
     0.4,
   );
 
+/** The street from across the water, which is calm where lists and boards lie. */
 export const night = (): Drawing =>
-  backdrop(
-    { mood: 'night', horizon: 440, seed: 15, shade: NIGHT.deep },
-    paints + quay + town + lanternLine(720, 175, 190, 9, 0.7),
+  place(
+    all(
+      fade('sky', [0x10183c, 0x223468, 0x54508c, 0xb4748c], 'M0 0H720V300H0z'),
+      patch(
+        '#fff4d8',
+        each(30, i => sparkle(20 + ((i * 157) % 690), 96 + ((i * 83) % 110), 2.4 + (i % 3))),
+        0.7,
+      ),
+      shine('moonlight', 0xfff0c8, 360, 156, 190, 130, 0.5),
+      patch('#fff4d4', oval(360, 156, 62)),
+      ridge(0x4a4a84, '-20,250! 70,196 130,232 210,170 290,236 420,190 500,236 590,176 660,226 740,190!', 0.9, 300),
+      fade('water', [0x3a4a7c, 0x23305c, 0x1a2046, 0x141636, 0x120f2b], 'M0 310H720V1386H0z'),
+      () => paints + town + quay + lanternLine(720, 126, 138, 9, 0.7),
+    ),
   );
+
+/** On the pond's island, seen from the street. It stands on the picture's lower edge. */
+export const tower = (): Drawing =>
+  document(170, 156, paints + glow(85, 80, 84, 78) + at(85, 154, 0.6, house(3, RED)) + at(85, 20, 0.6, star));
 
 export const pass = (): Drawing =>
   banner(

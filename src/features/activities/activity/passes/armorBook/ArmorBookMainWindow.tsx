@@ -4,7 +4,6 @@ import { EActivityType, EArmorBookTaskType, EGuiGuFreelyGiftType, EHeadResType }
 import { Counter } from '#ui/items/counters';
 import { ActivityWindow, activityWindow } from '../../frame';
 import { giftPanel, soldOutLast } from '../../lists';
-import { art as passport } from '../passport/art';
 import { passPanel } from '../passport/PassPanel';
 import { advanceTaskPanel } from '../tasks/panels';
 import { art } from './art';
@@ -26,11 +25,8 @@ export default activityWindow(ArmorBookMainWindow, {
   title: 'armor.book.title',
   background: art.armoury,
   dress: armourPage,
-  hostRight: 172,
-  banner: () => [
-    <Sprite picture={passport.dusk()} left={-28} centerY={0} />,
-    <Sprite picture={art.emblem()} right={-10} bottom={-20} />,
-  ],
+  host: { right: 8, bottom: 2, height: 200 },
+  banner: () => <Sprite picture={art.emblem()} height={178} left={2} bottom={28} />,
   purse: () => <Counter resType={EHeadResType.LING_SHI} />,
   tabs: [
     { ...tab(1), about: 'armor.book.text.1', help: 'armor_book_advance', panel: advance },

@@ -55,11 +55,10 @@ export default activityWindow(GuiGuFreelyWindow, {
   type: EActivityType.GUI_GU_FREELY,
   title: 'gui.gu.tab.1',
   background: art.road,
-  isBright: true,
   dress: mapPiece,
   banner: f => [
-    <Sprite bind={f.gate} width={240} height={240} right={0} bottom={-34} />,
-    <Host bind={f.portrait} places={bannerPlaces} height={216} right={39} bottom={-14} />,
+    <Sprite bind={f.gate} width={194} height={194} right={20} bottom={32} />,
+    <Host bind={f.portrait} places={bannerPlaces} height={192} right={45} bottom={12} />,
   ],
   purse: f => (
     <Row gap={4}>

@@ -1,6 +1,6 @@
 import { pictures } from '#art/lazy';
 import { oval, turned, wash } from '#art/shapes';
-import { css, document, path, radial } from '#art/svg';
+import { css, document, path } from '#art/svg';
 import { color } from '#art/theme';
 
 const BADGE = 72;
@@ -16,12 +16,7 @@ const points = Array.from({ length: POINTS }, (_, i) =>
   turned(MIDDLE, MIDDLE, (360 / POINTS) * i, wash('M-8-26L0-36L8-26z', color.gold)),
 ).join('');
 
-const dusk = [0.66, 0.54, 0.34, 0.12, 0].map(opacity => [color.nightDeep, opacity] as const);
-
 export const art = pictures('ui/passport', {
-  /** For a banner on a bright scene: falls in from the screen's left edge, below the light texts. */
-  dusk: () =>
-    document(560, 280, `<defs>${radial('dusk', dusk)}</defs>${path(oval(0, 140, 560, 140), 'fill="url(#dusk)"')}`),
   /** The grounds of a level's number. */
   level: () => document(BADGE, BADGE, disc(0x54417a, 0xc0a9cc)),
   milestone: () => document(BADGE, BADGE, points + disc(color.cinnabarDeep, color.goldLight)),

@@ -33,7 +33,8 @@ const gate =
 export const art = pictures('ui/wish', {
   sky: () => place(starHill),
   tree: () => document(600, 640, at(300, 572, 1, tree)),
-  smallTree: () => document(240, 220, at(120, 204, 0.37, tree)),
+  /** Its foot is behind a counter. */
+  crown: () => document(320, 200, at(160, 290, 0.52, tree)),
   pass: () => {
     const { width, height } = OFFER_PICTURE;
     const sight = glimpse(starHill, { left: 60, top: 470, ...OFFER_PICTURE });
