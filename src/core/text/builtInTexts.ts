@@ -89,7 +89,7 @@ export const builtInTexts: Readonly<Record<string, BothScripts>> = {
   'login.loadingConfig': ['正在读取天书…', '正在讀取天書…'],
   'login.loadingRes': ['正在叫醒山神…', '正在叫醒山神…'],
   'login.loadingServer': ['正在找山门…', '正在找山門…'],
-  'login.start': ['点灯上路', '點燈上路'],
+  'login.start': ['点灯启程', '點燈啟程'],
   'login.account': ['账号', '帳號'],
   'main.notices': ['公告', '公告'],
   'login.inputAccount': ['请输入账号', '請輸入帳號'],

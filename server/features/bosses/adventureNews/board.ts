@@ -1,5 +1,11 @@
 import { EFunctionOpenId } from '#enums';
-import { FIRST_ERRAND, isReplaceable, LOWEST_SETTING, mostErrands } from '#features/bosses/adventureNews/rules';
+import {
+  FIRST_ERRAND,
+  isReplaceable,
+  LOWEST_SETTING,
+  mostErrands,
+  SETTINGS,
+} from '#features/bosses/adventureNews/rules';
 import { AdventureNewsService } from '#protocol/adventureNews';
 import { clearedStage } from '#server/features/stage/progress';
 import { dayOf, timeOn } from '#server/frame/days';
@@ -24,7 +30,8 @@ export const board = playerState('adventureNews', () => ({
   lastInstanceId: 0,
   infos: [] as Task[],
   flushQuality: LOWEST_SETTING,
-  oneKeySet: [] as number[],
+  /** All, until the player chooses: the first tap on the one key must send somebody. */
+  oneKeySet: [...SETTINGS],
 }));
 
 function putUp(player: Player, id: number): void {
