@@ -3,7 +3,7 @@ const lines = {
   'common.btn.draw': '领取',
   'reward.base.gotodraw': '继续领取',
   common_index_day: '第{0}天',
-  'gui.gu.passport.unlock.text.1': '<color=#FFE42C>{0}</color>解锁进阶奖励，\n走过的档位一并补上',
+  'gui.gu.passport.unlock.text.1': '<color=#FFE42C>{0}</color>解锁进阶奖励，\n走过的档位也补上',
   'lines.free': '普通奖励',
   'lines.paid': '进阶奖励',
   'lines.ahead': '未达成',

@@ -170,8 +170,8 @@ const pigeon: Part = at(
 
 /** It rides along on his cap, and pays no postage. */
 const stowaway: Part = all(
-  shine('star', 0xfff0a8, 494, -12, 46, 46, 0.7),
-  at(494, -12, { turn: 8 }, star(0, 0, 28, starlight), littleFace(0, 2)),
+  shine('star', 0xffe8a0, 494, -12, 62, 58, 0.45),
+  at(494, -12, { turn: 8 }, star(0, 0, 28, starlight), littleFace(0, -1, 0.75)),
 );
 
 const wider =

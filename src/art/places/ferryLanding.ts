@@ -97,7 +97,7 @@ const landing = (isShady: boolean): Part =>
     line('#ffffff', 'M420 232H500M610 236H670M390 252H450M500 296H600', 3, 0.7),
     isShady ? all() : cord('#b08858', 'M630 260L648 180', 4),
     // Cards stand before the river: they hide it whole, or not at all.
-    isShady ? at(213, 99, { scale: 0.62 }, boat) : boat,
+    isShady ? at(246, 112, { scale: 0.56 }, boat) : boat,
     fade(
       'landing',
       [0xd8c48c, 0x6c7c54, 0x38584c, 0x284440, 0x203838],

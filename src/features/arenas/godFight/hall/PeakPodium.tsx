@@ -49,7 +49,7 @@ const onStones = (x: number, y: number) => ({
 const champion = laureate({ width: 142, height: 80, below: 137, size: 'body' }, 1.06);
 const runnerUp = laureate({ width: 122, height: 50, below: 106, size: 'small' });
 
-const HEAD = 106;
+const HEAD = 112;
 
 const head = prefab(Entrant, f => (
   <Column width={HEAD} align="center" gap={2}>
@@ -81,7 +81,7 @@ const group = [{ kind: 'box', radius: radius.medium, fill: color.nightDeep, fill
 
 /** Heads of one rank, whose name is on the upper edge as on the stones. */
 const Group = ({ text, bindText, children }: NodeProps & { text?: string; bindText?: Ref<Label> }) => (
-  <Row padding={[20, 6, 8, 6]} add={<Shapes shapes={group} />}>
+  <Row padding={[20, 0, 8, 0]} add={<Shapes shapes={group} />}>
     {children}
     <Tag text={text} bindText={bindText} floating={true} centerX={0} top={-12} />
   </Row>

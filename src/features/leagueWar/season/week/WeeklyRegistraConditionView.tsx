@@ -24,9 +24,12 @@ export class WeeklyRegistraConditionView extends Component {
   updateWeeklyPageView({ rankInfo }: HegemonyContest, mode: SHOW_STATUS): void {
     const isMonthly = dal.leagueHegemony.checkCurrentIsMonth();
     this.conditionPart.active = false;
+    if (mode === SHOW_STATUS.SHOW_RANK) {
+      this.showRanking(rankInfo);
+      return;
+    }
     this.ownBar.active = false;
-    if (mode === SHOW_STATUS.SHOW_RANK) this.showRanking(rankInfo);
-    else if (isMonthly && rankInfo.length === 0) this.showRows([], 'slg.no.monthduishou');
+    if (isMonthly && rankInfo.length === 0) this.showRows([], 'slg.no.monthduishou');
     else if (isMonthly || mode === SHOW_STATUS.SHOW_LIST) this.showRivals(rankInfo);
     else this.showConditions();
   }
