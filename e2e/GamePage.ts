@@ -41,7 +41,8 @@ function look(name: string): Seen | undefined {
   ];
   const names = name.split(' ');
   const visit = (node: Node, met: number) => {
-    if (!node.active) return;
+    // What waits for its pictures is not there yet for the player, either.
+    if (!node.active || node.opacity === 0) return;
     const next = node.name === names[met] ? met + 1 : met;
     if ((next > met && next === names.length) || ownTexts(node).includes(name)) named.push(node);
     for (const child of node.children) visit(child, Math.min(next, names.length - 1));

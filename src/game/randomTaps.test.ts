@@ -26,6 +26,8 @@ const SITTINGS = 5;
 const TOUCHES = 2000;
 /** After so many touches something else opens, and the server says something by itself. */
 const ROUND = 25;
+/** Of popups that come unasked. */
+const MOST_ROWS = 8;
 /** Seconds. Notices go round until the server ends their replay. */
 const NOTICES_PATIENCE = 600;
 
@@ -112,9 +114,13 @@ function dropSevenDayPopups(): void {
 /** Waits for toasts to go, and for a notice of somebody else's luck to run out. */
 async function calmDown(): Promise<void> {
   await turn(5);
-  // A tab may have brought an offer.
-  WindowKit.instance.CloseAll();
-  await turn(1);
+  // A tab may have brought an offer, and news waits for the end of a fight.
+  for (let row = 0; row < MOST_ROWS && !dal.typeMQ.allEmpty(); row++) {
+    dal.typeMQ.beginRow();
+    await turn(1);
+    WindowKit.instance.CloseAll();
+    await turn(1);
+  }
   const [{ bar }] = engine.stage.root.getComponentsInChildren(Marquee);
   for (let i = 0; i < NOTICES_PATIENCE && bar.active; i++) await turn(1);
 }

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { spiritBody } from '#content/ids';
+import { spiritBody, stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { goods, roles } from '#core/text/rewards';
 import { HOUR, inSeconds } from '#core/time/units';
@@ -14,9 +14,9 @@ import { ask } from '#testing/ask';
 import { isGrey } from '#testing/isGrey';
 import { openWindows } from '#testing/openWindows';
 import { give } from '#testing/owned';
-import { logInAgain, newcomer, open, passTime, play, press, traveller, veteran } from '#testing/play';
+import { logInAgain, newcomer, open, passTime, play, press, traveller } from '#testing/play';
 import { closePopups, tapAway } from '#testing/popups';
-import { playWithout } from '#ui/guide/testing';
+import { gainTwins, playWithout } from '#ui/guide/testing';
 import { PowerChangeTips } from '#ui/kit/effect/PowerChangeTips';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { playRich } from '../testing';
@@ -270,7 +270,9 @@ test('the gift shows the first unclaimed task, leads to its tab, and goes with i
 });
 
 test('the guide leads through the door to the first role that can rise', async () => {
-  await playWithout([Step.FUNCTION_ROLE_UP_QUALITY_START, Step.FUNCTION_ROLE_UP_QUALITY], veteran);
+  const steps = [Step.FUNCTION_ROLE_UP_QUALITY_START, Step.FUNCTION_ROLE_UP_QUALITY];
+  // Later on somebody has risen, and needs no tour.
+  gainTwins(await playWithout(steps, { ...traveller, stage: stageId(2, 2) }));
   for (const name of [...TO_ALTAR, 'Roles 0']) {
     await turn(1);
     expect(dal.guide.isLeading).toBe(true);

@@ -144,7 +144,7 @@ test('the advanced line pays the groups behind too, up to the first that is not 
 test('a tap on a reward opens its tips alone, and one beside it the stage', async () => {
   await play();
   await press('BtnFateTravel', 'Tabs TabItem1', 'Prizes 2 Free ItemIcon');
-  expect([toasts(), isVisible('FateTravelStepPrizeWindow')]).toEqual([expect.stringContaining('拥有'), false]);
+  expect([toasts(), isVisible('FateTravelStepPrizeWindow')]).toEqual([expect.stringContaining('已有'), false]);
   await tapAway();
   await press('Prizes 2 Milestone');
   expect([toasts(), isVisible('FateTravelStepPrizeWindow')]).toEqual(['', true]);

@@ -17,8 +17,6 @@ export interface ActivityTab {
   readonly timeText?: (left: number) => string;
   /** The panel is a scene of its own, and takes the banner's room too. */
   readonly hasNoBanner?: boolean;
-  /** What it shows stands in the place itself, without a near view. */
-  readonly isInPlace?: boolean;
 }
 
 /** The three texts of a tab by one language key: "wish.days" names it, "wish.daysTitle" and "wish.daysAbout" follow. */
@@ -30,6 +28,14 @@ export interface NearView {
   readonly rise: number;
   /** From there on its picture is calm enough for a list's ground. */
   readonly calmFrom: number;
+}
+
+/** A tab without a counter: its name stands large in the place itself, beside things that are seen whole. */
+export interface OpenTab<Window> {
+  readonly key: string;
+  /** The place is bright there, so that the texts are dark. */
+  readonly isBright?: boolean;
+  readonly things: (f: Fields<Window>) => Children;
 }
 
 /** All in which the windows of activities differ. */
@@ -51,6 +57,7 @@ export interface ActivityLook<Window = unknown> {
   readonly counter?: () => Children;
   /** For a place that its main tab shows whole: how a list sees it. */
   readonly nearView?: NearView;
+  readonly openTab?: OpenTab<Window>;
   /** At the right of the time left: counters. */
   readonly purse?: (f: Fields<Window>) => Children;
   /** The language key that the time left is filled into. */

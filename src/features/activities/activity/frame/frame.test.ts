@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
 import { dal } from '#core/dal';
-import { find, isVisible, tap, text, touch, turn } from '#testing';
+import { find, isVisible, text, touch, turn } from '#testing';
 import { passTime, play, press } from '#testing/play';
 import { toasts } from '#testing/popups';
 import { HostPortrait } from '../host/HostPortrait';
 import { ENTER, withBoard } from '../lanterns/testing';
+import { ActivityWindow } from './ActivityWindow';
 
 const badges = (tab: number, ...more: string[]) => ['Side_SMELT_MEDAL', `Tabs TabItem${tab}`, ...more];
 const valley = (tab: number, ...more: string[]) => ['Side_GUI_GU_GREELY', `Tabs TabItem${tab}`, ...more];
@@ -37,7 +38,9 @@ test('tabs keep their host and their lists through a cut line', async () => {
   const before = text('Gifts');
   server.cutLines();
   await turn(0.1);
-  tap('Tabs TabItem3');
+  // No tap counts without a line.
+  find('GuiGuFreelyWindow').getComponent(ActivityWindow)!.evtChangeTab.trigger(3);
+  await turn(0.1);
   expect([
     dal.activityV2.activityListInfo.size,
     find('Banner Portrait').getComponent(HostPortrait)!.stand.active,
@@ -76,9 +79,19 @@ test('only lists see the place from near', async () => {
   expect(seen).toEqual([true, false, false, true]);
 });
 
+test('a tab without a counter shows the host whole, and leads back to those that have one', async () => {
+  await play();
+  const banners = () => ['Banner', 'OpenBanner'].map(name => isVisible(`GuiGuFreelyWindow ${name}`));
+  await press(...valley(2));
+  expect([banners(), text('OpenBanner Heading')]).toEqual([[false, true], '限时特惠']);
+  expect(find('OpenBanner Portrait').getComponent(HostPortrait)!.bust.path).toBeTruthy();
+  await press('Tabs TabItem3');
+  expect(banners()).toEqual([true, false]);
+});
+
 test('a host who is named stands in his own place, and another at home', async () => {
   await play();
-  await press(...valley(2));
+  await press(...valley(3));
   const portrait = find('Banner Portrait').getComponent(HostPortrait)!;
   const placeOf = (id: number) => {
     portrait.show(dal.tploader.roleTpl.getRoleTpl(id)!);

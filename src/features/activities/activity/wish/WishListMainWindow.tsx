@@ -3,6 +3,8 @@ import { Sprite } from '#engine';
 import { EActivityType, EGuiGuFreelyGiftType, EWindowType } from '#enums';
 import { Counter } from '#ui/items/counters';
 import { ActivityWindow, activityWindow, tabWords } from '../frame';
+import { Host } from '../host/HostPortrait';
+import { bannerPlaces } from '../host/places';
 import { loginPanel } from '../line';
 import { giftPanel, soldOutLast } from '../lists';
 import { art } from './art';
@@ -37,7 +39,14 @@ export default activityWindow(WishListMainWindow, {
   dress: wishSlip,
   nearView: { rise: 440, calmFrom: 760 },
   host: { right: 236 },
-  banner: () => <Sprite picture={art.crown()} right={6} bottom={50} priority={-1} />,
+  banner: () => <Sprite picture={art.crown()} width={256} right={6} bottom={50} priority={-1} />,
+  openTab: {
+    key: '4',
+    things: f => [
+      <Sprite picture={art.tree()} width={222} right={-5} bottom={-19} />,
+      <Host bind={f.hosts.each} places={bannerPlaces} height={200} right={126} bottom={-14} />,
+    ],
+  },
   purse: () => <Counter itemId={WISH_TICKET} />,
   firstTab: '2',
   tabs: [
@@ -51,7 +60,7 @@ export default activityWindow(WishListMainWindow, {
       hasNoBanner: true,
     },
     { key: '3', ...words('roleGifts'), panel: roleGiftPanel },
-    { key: '4', ...words('boss'), panel: bossPanel, redPointKey: () => 'wishList-boss', isInPlace: true },
+    { key: '4', ...words('boss'), panel: bossPanel, redPointKey: () => 'wishList-boss' },
     { key: '6', ...words('gifts'), panel: gifts },
   ],
 });

@@ -16,7 +16,7 @@ import {
   whole,
 } from '#engine';
 import type { OpenGodFightSeasonRankResult } from '#protocol/godFightV1';
-import { narrowName, oneLine, outlined, Tag, Text } from '#ui/kit/look';
+import { narrowName, outlined, Tag, Text } from '#ui/kit/look';
 import { playerHead } from '#ui/people/PlayerHead';
 import { art } from '../art';
 import { Entrant } from '../Entrant';
@@ -64,16 +64,7 @@ const head = prefab(Entrant, f => (
       {...outlined}
       {...narrowName}
     />
-    <Text
-      bind={f.zongName}
-      size="tiny"
-      tone="light"
-      width={HEAD}
-      height={20}
-      align="center"
-      {...outlined}
-      {...oneLine}
-    />
+    <Text bind={f.zongName} size="tiny" tone="light" width={HEAD} align="center" {...outlined} {...narrowName} />
   </Column>
 ));
 

@@ -21,7 +21,7 @@ const COUNTER_WIDTH = 156;
 
 /** The valley, in the colours of its host's school. */
 export class GuiGuFreelyWindow extends ActivityWindow {
-  gate!: Sprite;
+  gates!: Sprite[];
   portrait!: HostPortrait;
   tickets!: ResourceItemComp;
 
@@ -39,7 +39,7 @@ export class GuiGuFreelyWindow extends ActivityWindow {
     const host = hostOf({ showRole: key === Tab.DAILY ? KEEPER_OF_BOXES : (info?.showRole ?? 0) });
     this.portrait.show(host);
     if (!host) return;
-    this.gate.picture = art.gate(host.camp());
+    for (const gate of this.gates) gate.picture = art.gate(host.camp());
     if (key === Tab.TRIALS) this.aboutText.text = LocaleFormat('guiGu.trialAbout', LocaleDesc(host.name()));
   }
 }
@@ -57,9 +57,17 @@ export default activityWindow(GuiGuFreelyWindow, {
   background: art.road,
   dress: mapPiece,
   banner: f => [
-    <Sprite bind={f.gate} width={194} height={194} right={20} bottom={32} />,
+    <Sprite bind={f.gates.each} width={194} height={194} right={20} bottom={32} />,
     <Host bind={f.portrait} places={bannerPlaces} height={192} right={45} bottom={12} />,
   ],
+  openTab: {
+    key: Tab.SHOP,
+    isBright: true,
+    things: f => [
+      <Sprite bind={f.gates.each} width={240} height={240} right={0} bottom={-34} />,
+      <Host bind={f.hosts.each} places={bannerPlaces} height={216} right={39} bottom={-14} />,
+    ],
+  },
   purse: f => (
     <Row gap={4}>
       <Counter resType={EHeadResType.LING_SHI} width={COUNTER_WIDTH} />
