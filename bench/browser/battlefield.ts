@@ -49,6 +49,8 @@ export async function dragBattlefield(): Promise<number> {
   draw();
   if (lineNode.children.length !== 2 * ATTACKS) throw new Error(`${lineNode.children.length} lines are drawn`);
   const fromAfar = dragInCircles(draw, pan);
+  // The server is heard again: no answer comes while a finger drags.
+  await turn(2);
   pan.zoom = Zoom.LIVELY;
   pan.lookAt({ x: 0, y: 0 });
   return Math.max(fromAfar, dragInCircles(draw, pan));
