@@ -10,6 +10,7 @@ import { BrowserPlatform } from '#engine/platform/browser/BrowserPlatform';
 import { MemoryStorage } from '#engine/platform/memory/MemoryPlatform';
 import type { NodeView } from '#engine/render/NodeView';
 import { galleryWorld } from '#gallery/galleryWorld';
+import { noteMap } from '#stage/map';
 import { drawNextFight } from '#stage/tab/drawNextFight';
 import { LiLianPanel } from '#stage/tab/LiLianPanel';
 import { isVisible, tap } from '#testing/hands';
@@ -86,6 +87,8 @@ const bench = {
     };
     mark();
 
+    // The device knows where the player was last.
+    noteMap(mapOf(10));
     const playing = startPlaying(pass, {
       world: galleryWorld,
       prepare({ server }) {
@@ -93,7 +96,8 @@ const bench = {
         markWorkOf(server);
       },
     });
-    while (!UIRoot.instance?.isLoading) await pass(LOOK);
+    while (!isVisible('BtnStart')) await pass(LOOK);
+    while (!UIRoot.instance.isLoading) await pass(LOOK);
     const time = await untilWhole(() => isVisible('MenuFrame') && !UIRoot.instance.isLoading);
     await playing;
     return time;

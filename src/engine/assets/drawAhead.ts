@@ -17,7 +17,7 @@ export async function withPatience(work: Promise<unknown>): Promise<void> {
 
 /**
  * Completes when these pictures can be shown at once: for what replaces a whole scene. Given as a function, they are asked
- * for again in each frame, since a scene grows while it is made. In tests they always can.
+ * for again whenever all are there, since a scene grows while it is made. In tests they always can.
  */
 export async function drawAhead(
   pictures: readonly Picture[] | (() => readonly Picture[]),
@@ -27,13 +27,18 @@ export async function drawAhead(
 ): Promise<void> {
   const { assets, clock } = engine;
   const end = clock.now + patience;
-  const isWhole = () => {
+  const isLacking = (picture: Picture) => !assets.makeReady(picture);
+  while (true) {
     const all = typeof pictures === 'function' ? pictures() : pictures;
-    const there = all.filter(picture => assets.makeReady(picture)).length;
-    onProgress?.(there / (all.length || 1));
-    return there === all.length;
-  };
-  while (!isWhole() && clock.now < end) await engine.laidOut();
+    let lacking = all.filter(isLacking);
+    if (lacking.length === 0) return;
+    while (lacking.length > 0) {
+      onProgress?.(1 - lacking.length / all.length);
+      if (clock.now >= end) return;
+      await engine.laidOut();
+      lacking = lacking.filter(isLacking);
+    }
+  }
 }
 
 /** All that a node shows or will show, but for what is hidden in it. */
