@@ -167,6 +167,6 @@ export default async function run(print: (name: string, value: number) => void):
     print('start.way_in_ms', median(arrivals.map(({ whole }) => whole)));
   } finally {
     await browser.close();
-    await host.stop();
+    host.stop();
   }
 }

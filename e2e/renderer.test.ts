@@ -43,6 +43,7 @@ test.each<[string, unknown]>([
   ['layer', ['red', 'none', 'dark red', 'none', 'none', 'red', 'none']],
   ['ground', [2, 'red', 'blue', 'red', 'red', 'blue', 'red', 'red', 'red', 'red', 'blue', 'dark red']],
   ['smallGround', ['red', 'blue', true, 0]],
+  ['smallPictures', ['red', 'blue', 'red', 'blue', 2]],
   ['text', ['none', 'red', 'blue', 'red', 'none']],
   ['failingWorker', ['undefined', 'undefined', 'undefined', '1']],
   ['idle', [0, 1]],

@@ -1,4 +1,16 @@
-import { Backdrop, Engine, Label, Layer, Mask, Node, readTiledMap, runEngine, Sprite, TiledMap } from '#engine';
+import {
+  Backdrop,
+  Engine,
+  Label,
+  Layer,
+  Mask,
+  Node,
+  Picture,
+  readTiledMap,
+  runEngine,
+  Sprite,
+  TiledMap,
+} from '#engine';
 import { BrowserPlatform } from '../platform/browser/BrowserPlatform';
 import { Thread } from '../platform/browser/Thread';
 import { DRAW_BUDGET, Renderer } from './Renderer';
@@ -296,6 +308,28 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     };
     const seen = await look([90, 110], [110, 110]);
     return [...seen, Math.max(...edges) <= largest, drawCalls({ engine, renderer, gl })];
+  },
+
+  /** Pictures have fewer pixels there, whether they are drawn or come as files. */
+  async smallPictures({ engine, renderer, flag, look }) {
+    const [side, largest] = [1000, 500];
+    Object.assign(engine.platform, { largestPicture: largest });
+    const svg = FLAG.replace('width="40" height="40"', `width="${side}" height="${side}" viewBox="0 0 40 40"`);
+    const canvas = new OffscreenCanvas(side, side);
+    const context = canvas.getContext('2d')!;
+    for (const [color, x] of [['#f00', 0] as const, ['#00f', side / 2] as const]) {
+      context.fillStyle = color;
+      context.fillRect(x, 0, side / 2, side);
+    }
+    const url = URL.createObjectURL(await canvas.convertToBlob());
+    const drawn = engine.assets.drawing('large flag', { width: side, height: side, svg });
+    for (const [index, picture] of [drawn, new Picture('file', side, side, { url })].entries()) {
+      const sprite = flag(100 + 100 * index, 100);
+      sprite.picture = picture;
+      sprite.node.setSize(40, 40);
+    }
+    const seen = await look([90, 110], [110, 110], [190, 110], [210, 110]);
+    return [...seen, Math.round(renderer.pictureBytes / (4 * largest ** 2))];
   },
 
   async text({ engine, look, gl }) {

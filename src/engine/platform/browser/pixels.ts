@@ -51,10 +51,12 @@ function pixelSize({ width, height }: Size, density: number, largest: number): S
   return { width: length(width), height: length(height) };
 }
 
-function shrunk(image: ImageBitmap, largest: number): ImageBitmap | Promise<ImageBitmap> {
+async function shrunk(image: ImageBitmap, largest: number): Promise<ImageBitmap> {
   if (Math.max(image.width, image.height) <= largest) return image;
   const { width, height } = pixelSize(image, 1, largest);
-  return createImageBitmap(image, { resizeWidth: width, resizeHeight: height });
+  const small = await createImageBitmap(image, { resizeWidth: width, resizeHeight: height });
+  image.close();
+  return small;
 }
 
 /** A browser may draw a document at its own size and stretch the pixels, so ours are given the size that is wanted. */
