@@ -111,7 +111,13 @@ test('a strong player sets teams, wins group and brackets, and is liked as the c
   expect(text('Card_WanXianZhengDao')).toContain(name);
   await press('Card_WanXianZhengDao', 'Zones BtnDrop', 'Zones Choices 1');
   expect([dal.godFight.godFightGroupInfo?.crossId, isVisible('BtnFormation')]).toEqual([2, false]);
-  await press('Zones BtnDrop', HALL_TAB);
+  await press('Zones BtnDrop');
+  server.switches.delay = 1000;
+  tap(HALL_TAB);
+  await turn(0.5);
+  expect(text('GodFightHonorListPanel'), 'before the hall is told').not.toContain('暂未有人上榜');
+  server.switches.delay = 0;
+  await turn(1);
   expect(text('Champion')).toContain(name);
   await press('Champion BtnHead');
   expect(text('ViewOthersWindow')).toContain(name);

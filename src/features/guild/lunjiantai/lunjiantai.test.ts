@@ -297,6 +297,10 @@ test('the damage rank shows gains since it was closed, and the score rank waits 
     expect(text('Own Left Score').includes('+')).toBe(hasGain);
     await press('LunjiantaiDamageRankWindow BtnClose');
   }
+  await open(EWindowType.LUN_JIAN_TAI_SCORE_RANK);
+  expect(isVisible('Members 0')).toBe(true);
+  await passTime({ days: 1 });
+  expect([info().state, isVisible('Members 0')], 'it stays when the battle ends').toEqual([ELjtState.ENDED, true]);
 });
 
 test('the notice comes once on the day of the battle, and leads to the platform', async () => {

@@ -36,7 +36,7 @@ export class PeakPodium extends Component {
     this.godFirst.setData(p1);
     for (const [place, slot] of [...this.runnersUp, this.fourth].entries()) slot.setData(p2[place]);
     for (const [place, slot] of this.godEight.entries()) slot.setData(p3[place]);
-    this.eightMan.text = Locale(p3.length > 0 ? 'godfight.eight.qiang' : 'godFight.nobodyRanked');
+    this.eightMan.text = Locale(peak && p3.length === 0 ? 'godFight.nobodyRanked' : 'godfight.eight.qiang');
   }
 }
 

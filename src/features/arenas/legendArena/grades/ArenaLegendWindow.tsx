@@ -23,11 +23,13 @@ const CAPTIONS = ['base.game.start.count', 'base.game.end.count', 'base.game.set
 export class ArenaLegendWindow extends UIBaseWindow {
   clock!: SeasonClock;
   listView!: ListView<tpl.LegendArenaGradeTpl, GetLegendArenaResponse>;
-  private _count = 0;
+  /** The season has been told anew since the cards were drawn. */
+  private _isNews = true;
 
   protected override onLoad(): void {
     super.onLoad();
     this.clock.caption = ({ stage }) => `${Locale(CAPTIONS[stage] ?? '')} `;
+    this.listen(dal.legendArena.evtGetLegendArenaResponse, () => (this._isNews = true));
     dal.legendArena.GetLegendArenaRequest(false);
   }
 
@@ -56,9 +58,9 @@ export class ArenaLegendWindow extends UIBaseWindow {
     const all = dal.tploader.legendArenaGradeTpl.getTplList();
     const rows = season.testOpen ? all : all.slice(0, -1);
     this.listView.InitWithNum(rows.length, rows, season);
-    // It begins with the lowest grade, and stays where the player has scrolled to.
-    if (rows.length !== this._count) this.listView.scrollToBottom();
-    this._count = rows.length;
+    // Each answer leads back to the lowest grade.
+    if (this._isNews) this.listView.scrollToBottom();
+    this._isNews = false;
   }
 }
 

@@ -52,8 +52,9 @@ export class SlgCompetitionPreview extends TabPanelComp {
   override updateView(): void {
     const { weekContestList, monthInfo, championInfo } = dal.leagueHegemony;
     // Until it has come, nobody knows who is in it.
-    this.weeks.active = monthInfo !== null;
-    const nobody = monthInfo ? Locale('slg.no.rank') : '';
+    const isKnown = weekContestList.length > 0;
+    this.weeks.active = isKnown;
+    const nobody = isKnown ? Locale('slg.no.rank') : '';
     for (const [index, column] of this.week.entries()) {
       const entrants = weekContestList[index]?.rankInfo ?? [];
       column.show(index + 1, entrants);

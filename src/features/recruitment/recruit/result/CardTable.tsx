@@ -20,18 +20,16 @@ interface Laid {
   readonly view: ResultCard;
 }
 
-function openRoleInfo({ role, quality, isNew }: Card, callBack?: () => void): void {
-  if (role) WindowKit.instance.OpenWindow(EWindowType.RECRUIT_ROLE_INFO, { config: role, quality, isNew, callBack });
-}
-
 /** Where the cards of a result lie. It drops them, and reveals the rare ones one after the other. */
 export class CardTable extends Component {
   oneSlot!: Node;
   tenSlots: Node[] = [];
   /** Taps wait until all is revealed. */
   canClick = false;
+  /** The ids of the roles that have stepped forward, or were looked at. */
+  readonly met = new Set<number>();
   private _laid: readonly Laid[] = [];
-  /** Those whose faces are being drawn. */
+  /** Of the last result, also while their faces are being drawn. */
   private _coming: readonly Laid[] = [];
   /** Rare ones that lie open, and have not stepped forward. */
   private _waiting: Laid[] = [];
@@ -70,8 +68,8 @@ export class CardTable extends Component {
   private revealing(queue: Laid[], onRevealed?: () => void): () => void {
     const laid = this._laid;
     const next = () => {
-      // A later result has taken the table, or the window is gone.
-      if (!this.isValid || laid !== this._laid) return;
+      // A later result takes the table, or the window is gone.
+      if (!this.isValid || laid !== this._coming) return;
       const one = queue.shift();
       this.canClick = !one;
       if (one) this.reveal(one, next);
@@ -84,7 +82,12 @@ export class CardTable extends Component {
     if (!card.role) return;
     const others = this._waiting.filter(one => one.card !== card);
     this._waiting = [];
-    openRoleInfo(card, others.length > 0 ? this.revealing(others) : undefined);
+    this.present(card, others.length > 0 ? this.revealing(others) : undefined);
+  }
+
+  private present({ itemId, role, quality, isNew }: Card, callBack?: () => void): void {
+    this.met.add(itemId);
+    if (role) WindowKit.instance.OpenWindow(EWindowType.RECRUIT_ROLE_INFO, { config: role, quality, isNew, callBack });
   }
 
   /** The last cards lie there until the new ones have their faces. */
@@ -121,7 +124,7 @@ export class CardTable extends Component {
     view.open(card, () => dal.recruit.evtRecruitOpenResult.trigger());
     this._reveal = this.after(REVEAL, () => {
       slot.priority = Light.BEHIND;
-      openRoleInfo(card, next);
+      this.present(card, next);
     });
   }
 }

@@ -8,7 +8,7 @@ import { goods, resource } from '#core/text/rewards';
 import { engine } from '#engine';
 import { EHeadResType, EQualityType, EWindowType } from '#enums';
 import { today } from '#server/features/recruitment/hall';
-import { isVisible, tap, text, turn } from '#testing';
+import { find, isVisible, tap, text, turn } from '#testing';
 import { logInAgain, open, press } from '#testing/play';
 import { touchBeside } from '#testing/popups';
 import { until } from '#testing/until';
@@ -16,6 +16,7 @@ import { WindowKit } from '#ui/kit/WindowKit';
 import { DrawId } from '../rules/draws';
 import { PAUSE, standInHall, watchReveals } from '../testing';
 import { drawnCards, sharedCards } from './cards';
+import { RecruitAwardWindow } from './RecruitAwardWindow';
 
 const tickets = (number: number) => goods(Item.RECRUIT_TICKET, number);
 const nameOf = (roleId: number) => LocaleDesc(dal.tploader.roleTpl.getRoleTpl(roleId)!.name());
@@ -76,6 +77,24 @@ test('the cards wait for their faces, and fall without them after five seconds',
   expect(isVisible('PanelRole1 ResultCard')).toBe(false);
   await turn(2);
   expect(isVisible('PanelRole1 ResultCard')).toBe(true);
+});
+
+test('once a new result is on its way, nobody of the last one steps forward any more', async () => {
+  await standInHall(0);
+  const cards = (roleId: number) =>
+    sharedCards({ shareInfo: [1, 2].map(() => ({ itemId: roleId, quality: EQualityType.NONE })), point: 0 });
+  await open(EWindowType.RECRUIT_AWARD, { chatShareRoleInfo: { shareInfo: cards(1028), point: 0 } });
+  const { table } = find('RecruitAwardWindow').getComponent(RecruitAwardWindow)!;
+  table.showUnseen(cards(1003));
+  await turn(0.1);
+  await press('PanelRole1 BtnClick');
+  expect(isVisible('RecruitRoleInfoWindow')).toBe(true);
+  engine.assets.makeReady = () => false;
+  table.showAtOnce(cards(1028));
+  await press('BtnBack');
+  engine.assets.makeReady = () => true;
+  await turn(3);
+  expect(isVisible('RecruitRoleInfoWindow')).toBe(false);
 });
 
 test('the guarantee keeps its word at once with skip on, and a tap on the card shows its role', async () => {

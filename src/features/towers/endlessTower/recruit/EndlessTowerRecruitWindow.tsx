@@ -44,8 +44,6 @@ export class EndlessTowerRecruitWindow extends UIBaseWindow<PoolData> {
   shareBtn!: Node;
   private _cards: readonly Card[] = [];
   private _isDrawing = false;
-  /** Who was dealt here: a new line forgets who of the batch on the table has stepped forward. */
-  private readonly _dealt = new Set<number>();
 
   private get pool() {
     return dal.endlessTower.getPool(this.initData.endlessType);
@@ -130,16 +128,18 @@ export class EndlessTowerRecruitWindow extends UIBaseWindow<PoolData> {
     this.spinePanel.active = false;
     this.againPanel.active = false;
     this.table.deal(this.takeBatch(), () => this.showButtons());
-    for (const { itemId } of this._cards) this._dealt.add(itemId);
   }
 
-  /** A rare role steps forward once, and only if the player has never had it. */
+  /**
+   * A rare role steps forward once, and only if the player has never had it. A new line forgets who of the batch on the
+   * table has done so; the table does not.
+   */
   private takeBatch(): readonly Card[] {
     const info = dal.endlessTower.endlessTowerInfo;
     const batch = this.pool.newDecomposes;
     const isRare = (card: Card) => isHighQuality(dal.tploader, card);
     const isUnseen = ({ itemId }: Card) =>
-      !this._dealt.has(itemId) && !info.highQuaRoles.includes(itemId) && !dal.role.codex.getRoleBookInfoById(itemId);
+      !this.table.met.has(itemId) && !info.highQuaRoles.includes(itemId) && !dal.role.codex.getRoleBookInfoById(itemId);
     this._cards = batch.map(cardOf).map(card => ({ ...card, isRare: isRare(card) && isUnseen(card) }));
     info.addHighQuaRoleList(this._cards.filter(isRare).map(({ itemId }) => itemId));
     dal.chat.shareCache.resetShareChannelState();

@@ -137,7 +137,7 @@ test('the hall leads to a due round, in which an unknown rare role steps forward
 });
 
 test('rare roles whose batch came while the line was lost follow the first role that is looked at', async () => {
-  await play({
+  const { server } = await play({
     as: newcomer,
     edition: 'tower',
     prepare(player) {
@@ -158,6 +158,8 @@ test('rare roles whose batch came while the line was lost follow the first role 
   const others = dal.endlessTower.getPool(TOWER).newDecomposes.toSpliced(4, 1);
   const rare = others.filter(card => isHighQuality(dal.tploader, card));
   expect([rare.length > 0, seen.length]).toEqual([true, 1 + rare.length]);
+  server.cutLines();
+  await turn(6);
   await press('PanelRole5 BtnClick', 'BtnBack');
   await turn(2);
   expect(isVisible('RecruitRoleInfoWindow')).toBe(false);
