@@ -130,6 +130,8 @@ export class BattleRoleItem extends Component {
   }
 
   shiftBody(offset: Vec2, seconds = 0): void {
+    // A blow may have thrown it up.
+    this.facing.y = 0;
     this._tweens.shift = glide(this.roleLayer, offset, seconds, this._tweens.shift);
   }
 
@@ -318,7 +320,6 @@ export class BattleRoleItem extends Component {
     this.hpLayer.showBar(life !== 'willRise');
     if (life === 'alive') {
       this.node.opacity = OPACITY.alive;
-      this.facing.y = 0;
       this.shiftBody(HOME);
       this.figure.rise();
       return;

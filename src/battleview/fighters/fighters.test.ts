@@ -105,6 +105,16 @@ test('a fighter who will rise is no kill yet; one who stays down is one kill, an
   expect([foe.node.opacity, scene.battleRolePanel.topEffectLayers[0].children]).toEqual([0, []]);
 });
 
+test('a fight that is skipped leaves nobody in the air', async () => {
+  const { scene, show, foe } = await stage();
+  show(hurt(9, FULL));
+  await turn(0.3);
+  expect(foe.facing.y).toBeGreaterThan(0);
+  scene.restoreField();
+  await turn(0.1);
+  expect(foe.facing.y).toBe(0);
+});
+
 test('a number gives way to the next one of the same fighter, and to no other; who has no part stands in the shade', async () => {
   const { scene, show } = await stage();
   show(hurt(9, 1234, { shieldValue: 50 }), hurt(10, 4321));
