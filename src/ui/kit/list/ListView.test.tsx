@@ -100,12 +100,12 @@ test('what says that a list is empty keeps it from shrinking further', () => {
   const { node, list } = sheet.make();
   engine.stage.root.addChild(node);
   list.m_Empty = <Box width={90} height={120} />;
-  const heights = [0, 2, 0].map(count => {
-    list.InitWithNum(count, numbers(count), '');
+  const heights = [undefined, 0, 2, 0].map(count => {
+    list.InitWithNum(count, numbers(count ?? 0), '');
     node.layoutNow();
     return node.height;
   });
-  expect(heights).toEqual([120, 80, 120]);
+  expect(heights).toEqual([80, 120, 80, 120]);
 });
 
 test.each([

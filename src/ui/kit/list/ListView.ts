@@ -166,10 +166,8 @@ export class ListView<Entry, Param = void> extends Component {
     this._fill = fill;
     this._done.push(done);
     this._whenEmpty.show(count);
-    if (fill.count !== before) {
-      this._travel = undefined;
-      this.shrink(fill.count);
-    }
+    if (fill.count !== before) this._travel = undefined;
+    this.shrink(fill.count);
     if (this.node.activeInHierarchy && this._axis.viewLength === 0) this.node.layoutNow();
     if (this.isStale) this.ShowList();
   }
