@@ -12,7 +12,7 @@ export const pen = (color: string, width: number, opacity = 1): string =>
 
 /** How hard the brush is pressed on its way. */
 const pressures = {
-  lifted: [0.5, 1, 0.85, 0.5, 0],
+  pressed: [0.1, 0.9, 1, 0.55, 0],
   even: [0.3, 0.9, 1, 0.9, 0.3],
   slender: [0, 0.9, 1, 0.9, 0],
 } as const;

@@ -21,20 +21,13 @@ function amid(strokes: readonly Stroke[], share: number): Stroke[] {
 
 const depth = (length: number): number => Math.min(14, 3 + length * 0.11);
 
-/** A hollow on one side of each fold, and a ridge that catches light on the other. */
+/** A hollow on one side of each fold, which gets deeper towards it, and a ridge on the other that catches a little light. */
 export function creases(folds: readonly Stroke[], light: number, shadow: number): string {
-  const aside = (x: number, y: number) =>
-    folds.map(fold => shifted(fold, depth(lengthOf(fold)) * x, depth(lengthOf(fold)) * y));
-  return (
-    brushed(aside(0.36, 0.2), { color: css(shadow), opacity: 0.2, width: depth, pressure: 'lifted' }) +
-    brushed(aside(-0.24, -0.07), {
-      color: css(light),
-      opacity: 0.32,
-      width: length => depth(length) / 2,
-      pressure: 'lifted',
-    }) +
-    brushed(amid(folds, 0.5), { color: css(light), opacity: 0.3, width: () => 2.6 })
-  );
+  const aside = (share: number) =>
+    folds.map(fold => shifted(fold, depth(lengthOf(fold)) * share, depth(lengthOf(fold)) * share * 0.5));
+  const band = (share: number, color: number, opacity: number, width: number) =>
+    brushed(aside(share), { color: css(color), opacity, width: length => depth(length) * width, pressure: 'pressed' });
+  return band(0.42, shadow, 0.1, 1.2) + band(0.22, shadow, 0.13, 0.6) + band(-0.36, light, 0.15, 0.7);
 }
 
 /** Moved across its way; a short stroke has its neighbours nearer. Also moved along it, so that no row ends in a line. */

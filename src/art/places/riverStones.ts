@@ -62,9 +62,9 @@ const step = (x: number, y: number, half: number): Part =>
     ),
   );
 
-/** It has not moved in years. It has its reasons for today. */
+/** It has not moved in years. It has its reasons for today. On short phones there is room for a button before it. */
 const turtle: Part = at(
-  330,
+  214,
   1102,
   { scale: 0.76 },
   patch('#ffffff', oval(0, 8, 210, 34), 0.25),

@@ -19,11 +19,19 @@ export class RewardRow extends Component {
     updateItemIconList(this.node, records);
   }
 
+  /** What so many take at their full size. */
+  widthOf(count: number): number {
+    return count * this.iconScale * ICON_SIZE + this.gapsOf(count);
+  }
+
   /** In a row with a width of its own, many icons get smaller instead of sticking out. */
   private scaleFor(count: number): number {
     if (this.node.autoWidth) return this.iconScale;
-    const gaps = this.getComponent(Layout)!.gap * (count - 1);
-    return Math.min(this.iconScale, (this.node.width - gaps) / count / ICON_SIZE);
+    return Math.min(this.iconScale, (this.node.width - this.gapsOf(count)) / count / ICON_SIZE);
+  }
+
+  private gapsOf(count: number): number {
+    return this.getComponent(Layout)!.gap * (count - 1);
   }
 }
 

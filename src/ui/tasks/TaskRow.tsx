@@ -1,7 +1,7 @@
 import { piece } from '#art/pieces';
 import { color, space, textSize } from '#art/theme';
 import { FormatCommonNum } from '#core/text/FormatCommonNum';
-import { Column, type Label, Nested, prefab, RichText, Row, type Sprite } from '#engine';
+import { Column, type Label, Nested, type Node, prefab, RichText, Row, type Sprite } from '#engine';
 import { WealType } from '#enums';
 import { type RewardRow, Rewards } from '../items/RewardRow';
 import { ListViewItem } from '../kit/list';
@@ -16,11 +16,10 @@ const HEIGHT = 128;
 const FULL_WIDTH = 584;
 const DIMMED = 155;
 const OPAQUE = 255;
-/** What the paddings, the gaps and the buttons take. */
-const BESIDE = 196;
-const BAR = 128;
-/** A narrow row has a shorter one, so that its rewards stay large. */
-const SHORT_BAR = 104;
+/** What a row's edges and its buttons take. */
+const BESIDE = 184;
+/** Narrow rows have a shorter one. */
+const [BAR, SHORT_BAR] = [148, 114];
 
 const grounds = {
   [WealType.NOT_OPEN]: piece.row.shade,
@@ -37,9 +36,14 @@ export class TaskRow extends ListViewItem<TaskEntry> {
   richTitle!: RichText;
   note!: Label;
   redPoint!: RedPointComponent;
+  head!: Node;
   rewards!: RewardRow;
+  /** The bar and the buttons. */
+  actions!: Node;
   progress!: ProgressBarComp;
   buttons!: TaskButtons;
+  /** For the rewards and the bar. */
+  room = 0;
 
   override OnInitItem(tasks: readonly TaskEntry[]): void {
     this.show(tasks[this._index]);
@@ -58,35 +62,57 @@ export class TaskRow extends ListViewItem<TaskEntry> {
     this.note.text = task.note ?? '';
     this.note.node.active = task.note !== undefined;
     this.redPoint.updateTypeList(task.redPointKey ? [task.redPointKey] : []);
+    this.makeRoomFor(task.rewards.length);
     this.rewards.show(task.rewards, { hadDraw: status === WealType.HAS_ACQUIRE });
     this.progress.showShare(amount, target);
     this.progress.barLabel!.text = `${FormatCommonNum(Math.min(amount, target))}/${FormatCommonNum(target)}`;
     this.buttons.show(task);
   }
+
+  /** Rewards are as large in all rows: where many leave no room for the bar, it stands above, at the end of the title. */
+  private makeRoomFor(rewards: number): void {
+    const { actions, head, room } = this;
+    const bar = this.progress.node;
+    const beside = room - bar.width - space.small;
+    const isCrowded = this.rewards.widthOf(rewards) > beside;
+    this.rewards.node.width = isCrowded ? room : beside;
+    const holder = isCrowded ? head : actions;
+    if (bar.parent !== holder) holder.addChild(bar, isCrowded ? undefined : 0);
+  }
 }
 
 export const taskRowOfWidth = (width: number) => {
-  const bar = width < FULL_WIDTH ? SHORT_BAR : BAR;
-  return prefab(TaskRow, f => (
-    <ListRow bindGround={f.ground} width={width} height={HEIGHT}>
-      <Column grow={1} gap={space.tight}>
-        <Row gap={space.small}>
-          <Text bind={f.nameText} face="title" tone="gold" bold={true} wrap={false} />
-          <Text name="Title" bind={f.title} bold={true} wrap={false} overflow="shrink" height={28} grow={1} />
-          <RichText bind={f.richTitle} fontSize={textSize.body} color={color.ink} wrap={false} active={false} />
-          <Text name="Note" bind={f.note} size="tiny" tone="soft" wrap={false} active={false} />
-        </Row>
-        <Row gap={space.small} justify="between">
-          <Rewards bind={f.rewards} scale={0.56} width={width - BESIDE - bar} justify="start" />
-          <Row gap={space.small}>
-            <Progress name="Count" bind={f.progress} width={bar} color="gold" text="own" />
-            <Nested of={taskButtons} bind={f.buttons} />
+  const room = width - BESIDE;
+  return prefab(
+    TaskRow,
+    f => (
+      <ListRow bindGround={f.ground} width={width} height={HEIGHT}>
+        <Column grow={1} gap={space.tight}>
+          <Row bindNode={f.head} gap={space.small}>
+            <Text bind={f.nameText} face="title" tone="gold" bold={true} wrap={false} />
+            <Text name="Title" bind={f.title} bold={true} wrap={false} overflow="shrink" height={28} grow={1} />
+            <RichText bind={f.richTitle} fontSize={textSize.body} color={color.ink} wrap={false} active={false} />
+            <Text name="Note" bind={f.note} size="tiny" tone="soft" wrap={false} active={false} />
           </Row>
-        </Row>
-      </Column>
-      <RedDot bind={f.redPoint} right={14} top={46} />
-    </ListRow>
-  ));
+          <Row gap={space.small} justify="between">
+            <Rewards bind={f.rewards} scale={0.56} width={room} justify="start" />
+            <Row bindNode={f.actions} gap={space.small}>
+              <Progress
+                name="Count"
+                bind={f.progress}
+                width={width < FULL_WIDTH ? SHORT_BAR : BAR}
+                color="gold"
+                text="own"
+              />
+              <Nested of={taskButtons} bind={f.buttons} />
+            </Row>
+          </Row>
+        </Column>
+        <RedDot bind={f.redPoint} right={14} top={46} />
+      </ListRow>
+    ),
+    { room },
+  );
 };
 
 export const taskRow = taskRowOfWidth(FULL_WIDTH);

@@ -128,7 +128,7 @@ export default prefab(SevenDayMainWindow, f => (
     />
     <Tasks bind={f.tasks} />
     <ListView name="Goods" bind={f.goods} m_CellGameObject={giftCell} m_Spacing={4} grow={1} />
-    <Row bindNode={f.btnAll} justify="center">
+    <Row bindNode={f.btnAll} justify="end">
       <PrimaryButton name="BtnAll" text="#common_oneKeyGet" />
     </Row>
   </FullWindow>

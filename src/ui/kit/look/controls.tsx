@@ -72,7 +72,7 @@ export const Progress = ({ width = 300, height = 24, color: fill = 'jade', text,
             color={color.white}
             outlineColor={color.nightDeep}
             outlineWidth={3}
-            width={width - 2 * EDGE}
+            width={width - height}
             align="center"
             wrap={false}
             overflow="shrink"

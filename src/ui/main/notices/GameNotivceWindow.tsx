@@ -1,9 +1,9 @@
 import { ServerList } from '#app/http/ServerList';
-import { color, textSize } from '#art/theme';
-import { Column, type Label, prefab, RichText, Scroll, Shapes, Sprite } from '#engine';
+import { textSize } from '#art/theme';
+import { type Label, prefab, RichText, Scroll, Sprite } from '#engine';
 import { Popup, PrimaryButton, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { noticeArt } from '../art/noticeArt';
+import { LACQUER, noticeArt } from '../art/noticeArt';
 
 /** The first notice of the chosen server, for a player who is still at the door. */
 export class GameNotivceWindow extends UIBaseWindow {
@@ -22,19 +22,16 @@ export class GameNotivceWindow extends UIBaseWindow {
   }
 }
 
-/** Dark enough for the grey words. */
-const slate = [{ kind: 'box', radius: 8, fill: 0x0e181e, stroke: color.gold, strokeWidth: 1.5 }] as const;
-
 export default prefab(GameNotivceWindow, f => (
-  <Popup title="#main.notices" height={640} gap={16}>
+  <Popup title="#main.notices" gap={16}>
     <Sprite picture={noticeArt.banner()}>
       <Title bind={f.title} left={26} right={170} height={56} wrap={false} overflow="shrink" tone="jade" />
     </Sprite>
-    <Column grow={1} padding={[10, 12, 10, 12]} add={<Shapes shapes={slate} />}>
-      <Scroll grow={1} padding={[4, 8, 4, 8]}>
-        <RichText bind={f.content} fontSize={textSize.body} lineHeight={38} />
+    <Sprite picture={noticeArt.lacquer()}>
+      <Scroll left={30} right={30} top={26} height={LACQUER.words}>
+        <RichText bind={f.content} fontSize={textSize.body} lineHeight={40} />
       </Scroll>
-    </Column>
+    </Sprite>
     <PrimaryButton name="confirmBtn" text="#common.ok" />
   </Popup>
 ));

@@ -36,7 +36,7 @@ export class BracketPanel extends TabPanelComp {
       const player = group?.playerInfos.find(({ playerId }) => playerId === group.posInfos[slot]?.playerId);
       const match = matches?.get(matchOfSlot(slot));
       const hasLost = match !== undefined && match.winId !== player?.playerId;
-      this.player[slot].show(player, hasLost);
+      this.player[slot].show(player, hasLost, isDrawn);
       // The last stretch of the way is lit by the win.
       if (player && !hasLost && slot !== LAST_SLOT)
         lit.push({ kind: 'line', points: wayFrom(slot).slice(0, match ? undefined : -1), ...LIT });
@@ -46,10 +46,13 @@ export class BracketPanel extends TabPanelComp {
   }
 }
 
+/** The clocks hang below the upper frame of the wall. */
+const FRAME = 16;
+
 const slots = { plain: bracketSlot(false), winner: bracketSlot(true) };
 
 export const bracketPanel = prefab(BracketPanel, f => (
-  <Column {...whole} justify="center">
+  <Column {...whole} padding={[FRAME, 0, 0, 0]} justify="center">
     <Nested of={roundClocks} bind={f.clocks}>
       <DarkStrip bindNode={f.notDrawn} text="#godFight.notDrawn" />
     </Nested>

@@ -1,3 +1,4 @@
+import { color } from '#art/theme';
 import { Nested, prefab, Sprite } from '#engine';
 import type { GodFightPlayerInfo } from '#protocol/godFightV1';
 import { narrowName, Text } from '#ui/kit/look';
@@ -5,16 +6,20 @@ import { playerHead } from '#ui/people/PlayerHead';
 import { art } from '../art';
 import { Entrant } from '../Entrant';
 
+/** Over a blank tag, which is not to outshine the names beside it. */
+const SHADE = 0x6c7474;
+
 /** A place in a bracket: a tag without a name while nobody holds it, and grey once its holder has lost. */
 export class BracketSlot extends Entrant {
   plate!: Sprite;
   isChampion = false;
 
-  show(player: GodFightPlayerInfo | undefined, hasLost: boolean): void {
+  show(player: GodFightPlayerInfo | undefined, hasLost: boolean, isDrawn: boolean): void {
     this.setData(player);
     this.head.hideLevel();
     this.head.node.active = player !== undefined;
     this.plate.picture = player ? art.plate(this.isChampion) : art.tag(this.isChampion);
+    this.plate.tint = player || !isDrawn ? color.white : SHADE;
     this.node.grayscale = !player || hasLost;
   }
 }

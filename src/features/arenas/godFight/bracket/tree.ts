@@ -3,7 +3,7 @@ import { BRACKET_MATCHES, BRACKET_SIZE, matchOfSlot, slotsOfMatch } from '../rul
 
 // Where a bracket's slots and matches stand: it grows from the left to the right.
 
-const ROW = 86;
+const ROW = 82;
 /** By round, from the first to the winner. */
 const SLOT_X = [-210, 6, 92, 210];
 const MATCH_X = [-102, -30, 104];
