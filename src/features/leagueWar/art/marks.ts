@@ -1,5 +1,5 @@
 import { haze, line, moved, pole, solid } from '#art/maps/pen';
-import { each, onBothSides, oval, turned, wash } from '#art/shapes';
+import { onBothSides, oval, turned, wash } from '#art/shapes';
 import { document, linear, path } from '#art/svg';
 import { color } from '#art/theme';
 import type { Drawing } from '#engine';
@@ -61,27 +61,9 @@ export const blaze = (): Drawing =>
 
 export const smoke = (): Drawing => around(96, 96, haze('smoke', oval(0, 0, 46), 0x2c2a34, 0.75));
 
-const PUFFS = [
-  [0, 6, 112, 36],
-  [-104, 14, 36, 24],
-  [-66, -20, 44, 32],
-  [-8, -34, 56, 34],
-  [56, -22, 46, 34],
-  [106, 4, 38, 26],
-  [68, 34, 48, 24],
-  [0, 42, 52, 26],
-  [-62, 36, 42, 22],
-] as const;
-
-/** Of a cloud, on the land below it: evenly dark, with a narrow edge that melts in a few steps. */
+/** Of a cloud, on the land below it. */
 export const cloudShade = (): Drawing =>
-  around(
-    300,
-    150,
-    each(4, step =>
-      wash(PUFFS.map(([x, y, wide, high]) => oval(x, y, wide - step, high - step)).join(''), 0x08343e, 0.065),
-    ),
-  );
+  around(300, 150, haze('a', oval(-50, 8, 96, 58), 0x1c3c44, 0.6) + haze('b', oval(56, -6, 88, 56), 0x1c3c44, 0.6));
 
 /** Over a main building in the safe time. */
 export function ward(): Drawing {

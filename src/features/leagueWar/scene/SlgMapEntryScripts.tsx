@@ -28,7 +28,7 @@ const RIM = 110;
 /** Seconds in which the shadows of clouds cross the land. */
 const CROSSING = 150;
 /** From the north to the south: how far each has come when the match begins. */
-const CLOUDS = [0.1, 0.72, 0.34, 0.95, 0.57, 0.19, 0.81, 0.43, 0.04, 0.66, 0.28, 0.9];
+const CLOUDS = [0.1, 0.55, 0.85, 0.3, 0.7, 0.05, 0.45, 0.9];
 
 /** The live map of a match. */
 export class SlgMapEntryScripts extends UIBasePanel {
@@ -160,7 +160,7 @@ export const slgMap = prefab(SlgMapEntryScripts, f => (
           {CLOUDS.map((share, index) => (
             <Sprite
               picture={mapArt.cloudShade()}
-              scale={2.5 + (index % 3) / 2}
+              scale={3 + (index % 3)}
               add={<Drift seconds={CROSSING} share={share} />}
             />
           ))}
