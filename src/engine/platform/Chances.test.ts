@@ -42,3 +42,14 @@ test('work goes on with the next frame, and at once while the graphics chip hold
   void goOn();
   expect(await wentOn()).toBe(7);
 });
+
+test('it takes one frame where frames fill the thread, and tasks come only between them', async () => {
+  const [frame, task, rest] = [waits(), waits(), waits()];
+  const chances = new Chances(frame.wait, task.wait, rest.wait);
+  let isGone = false;
+  void chances.next().then(() => (isGone = true));
+  frame.end();
+  task.end();
+  await new Promise(resolve => setTimeout(resolve));
+  expect(isGone).toBe(true);
+});

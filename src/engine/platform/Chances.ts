@@ -18,10 +18,11 @@ export class Chances {
   ) {}
 
   async next(): Promise<void> {
+    // Asked for at once: where frames fill the thread, the next task comes only after one.
+    const frame = this.nextFrame();
     // What still runs is no rest.
     await this.nextTask();
     if (this.isFree) return;
-    const frame = this.nextFrame();
     const isHeldUp = await Promise.race([frame.then(() => false), this.longRest().then(() => true)]);
     if (isHeldUp && !this.isFree) void this.beFree(frame);
   }

@@ -185,6 +185,23 @@ test('is seen once all its pictures are there, while its time goes on', async ()
   expect(skeleton.node.getChildByPath('puppet')!.active).toBe(true);
 });
 
+test('keeps the pictures that have come while it waits for the others', async () => {
+  const { assets } = startWithHero();
+  const ready = new Set(['body']);
+  assets.makeReady = ({ path }) => ready.has(path);
+  const { skeleton } = place();
+  await turn(0.1);
+  const isSeen = () => skeleton.node.getChildByPath('puppet')!.active;
+  // The first one had to make room meanwhile.
+  ready.delete('body');
+  ready.add('hero#arm');
+  await turn(0.1);
+  expect(isSeen()).toBe(false);
+  ready.add('body');
+  await turn(0.1);
+  expect(isSeen()).toBe(true);
+});
+
 test('worn, some of its parts look otherwise, whatever they play', async () => {
   const [body, arm] = hero.parts;
   const parts = [body, { ...arm, worn: { angle: -40 } }, { name: 'crack', opacity: 0, worn: { opacity: 1 } }];

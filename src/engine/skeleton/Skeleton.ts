@@ -1,4 +1,3 @@
-import type { Picture } from '../assets/Picture';
 import { engine } from '../current';
 import type { Sized } from '../layout/Sized';
 import { Component } from '../scene/Component';
@@ -46,8 +45,8 @@ export class Skeleton extends Component implements Sized {
   private _isWorn = false;
   private _data: SkeletonData | undefined;
   private _puppet: Puppet | undefined;
-  /** Until they have come nothing is seen: a figure does not stand there without its head. */
-  private _missing: readonly Picture[] = [];
+  /** Whether all pictures have come. Until then nothing is seen: a figure does not stand there without its head. */
+  private _isWhole = true;
   private _run: Run | undefined;
   private _waiting: Run[] = [];
   private _isCleared = false;
@@ -166,7 +165,7 @@ export class Skeleton extends Component implements Sized {
   }
 
   protected override update(dt: number): void {
-    if (this._missing.length > 0) this.awaitParts(this._missing);
+    if (!this._isWhole) this.awaitParts();
     if (this.paused || !this._data || (this._run?.isDone && this._mixed >= this.mix)) return;
     let left = dt * this.timeScale;
     while (left > 0 && this.isValid && this._run && !this._run.isDone) left = this.advance(this._run, left);
@@ -214,12 +213,14 @@ export class Skeleton extends Component implements Sized {
   private pose(): void {
     const { _run: run, _puppet: puppet } = this;
     if (!puppet) return;
-    puppet.node.active = !this._isCleared && this._missing.length === 0;
+    puppet.node.active = !this._isCleared && this._isWhole;
     if (run) puppet.take(this.find(run.name), run.time, this._mixed < this.mix ? this._mixed / this.mix : 1);
   }
 
-  private awaitParts(pictures: Iterable<Picture>): void {
-    this._missing = [...pictures].filter(picture => !engine.assets.makeReady(picture));
+  /** Asks for all of them each time: nobody else keeps those that are there already. */
+  private awaitParts(): void {
+    const missing = [...(this._puppet?.pictures ?? [])].filter(picture => !engine.assets.makeReady(picture));
+    this._isWhole = missing.length === 0;
     this.pose();
   }
 
@@ -239,6 +240,6 @@ export class Skeleton extends Component implements Sized {
     this.tint = this._tint;
     if (this._isWorn) this._puppet.wear(true);
     this.node.relayout();
-    this.awaitParts(this._puppet.pictures);
+    this.awaitParts();
   }
 }
