@@ -18,7 +18,6 @@ const PLAYERS = '2';
 /** The list of its tab, and the own line below it. */
 class SlgRankPanel extends TabPanelComp {
   list!: ListView<RankV2Entry, boolean>;
-  emptyNode!: Node;
   own!: SlgSingleRankListCell;
   private readonly _pages = new RankPages(this);
 
@@ -41,7 +40,6 @@ class SlgRankPanel extends TabPanelComp {
 
   private show(page: GetRankInfoV2 | undefined): void {
     const entries = page ? this._pages.join(page) : [];
-    this.emptyNode.active = entries.length === 0;
     this._pages.show(this.list, entries, this.isLeague);
     this.own.showOwn(page?.my, this.isLeague);
   }
@@ -49,17 +47,15 @@ class SlgRankPanel extends TabPanelComp {
 
 const rankPanel = prefab(SlgRankPanel, f => (
   <Column {...whole} gap={space.small}>
-    <Box grow={1}>
-      <ListView
-        name="Ranks"
-        bind={f.list}
-        m_CellGameObject={slgSingleRankListCell}
-        m_WholeLines={true}
-        m_Spacing={4}
-        {...whole}
-      />
-      <EmptyState name="Empty" bindNode={f.emptyNode} text="#slg.score.empty" {...whole} />
-    </Box>
+    <ListView
+      name="Ranks"
+      bind={f.list}
+      m_CellGameObject={slgSingleRankListCell}
+      m_WholeLines={true}
+      m_Spacing={4}
+      m_Empty={<EmptyState name="Empty" text="#slg.score.empty" />}
+      grow={1}
+    />
     <Nested of={slgSingleRankListCell} name="Own" bind={f.own} />
   </Column>
 ));

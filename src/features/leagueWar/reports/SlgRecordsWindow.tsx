@@ -2,7 +2,7 @@ import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
-import { Box, Column, type Label, Nested, type Node, prefab, type Sprite, whole } from '#engine';
+import { Column, type Label, Nested, prefab, type Sprite } from '#engine';
 import { EWindowType } from '#enums';
 import type { LeagueStageReportEntry } from '#protocol/leagueHegemonyStage';
 import { Alert } from '#ui/kit/alert';
@@ -67,7 +67,6 @@ const recordCell = prefab(SlgRecordsListCell, f => (
 /** What each army of the own side has done in this match. */
 export class SlgRecordsWindow extends UIBaseWindow {
   list!: ListView<LeagueStageReportEntry>;
-  emptyNode!: Node;
 
   protected override onLoad(): void {
     super.onLoad();
@@ -77,16 +76,18 @@ export class SlgRecordsWindow extends UIBaseWindow {
 
   private refresh(): void {
     const rows = dal.league.reports.leagueRecordList;
-    this.emptyNode.active = rows.length === 0;
     this.list.InitWithNum(rows.length, rows);
   }
 }
 
 export default prefab(SlgRecordsWindow, f => (
   <Popup title="#slg.hud.report" width={POPUP_WIDTH} height={POPUP_HEIGHT}>
-    <Box grow={1}>
-      <ListView bind={f.list} m_CellGameObject={recordCell} m_Spacing={6} {...whole} />
-      <EmptyState bindNode={f.emptyNode} text="#slg.no_record_detail9" {...whole} />
-    </Box>
+    <ListView
+      bind={f.list}
+      m_CellGameObject={recordCell}
+      m_Spacing={6}
+      m_Empty={<EmptyState text="#slg.no_record_detail9" />}
+      grow={1}
+    />
   </Popup>
 ));

@@ -48,6 +48,7 @@ test('a poor guild is told why; one that registers sees its rivals, the bracket 
 
   await press('Matches 5');
   expect([text('SlgCompetitionInfo').includes('月赛对手'), isVisible('BtnRegister')]).toEqual([true, false]);
+  expect(text('Guilds')).toContain('对手还没排定');
   await press('BtnRewards');
   expect(text('SlgRewardPreviewView')).toMatch(/宗门·周赛奖励.*4-5/s);
   await press('SlgRewardPreviewView BtnClose', 'Tabs TabItempreview');

@@ -6,6 +6,7 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';
+import { putFirst } from '#core/util/putFirst';
 import { Fill, type Label, type Node, prefab, RichText, Row, Sprite } from '#engine';
 import { ListView, ListViewItem } from '../list';
 import { TipsCard } from '../look/grounds';
@@ -74,7 +75,7 @@ export class VipUpgradeWindow extends UIBasePanel {
     const { lv } = message;
     const before = privilegesOf(lv - 1);
     const lines = privilegesOf(lv).map(str => ({ isNew: !before.includes(str), str }));
-    this.list = [...lines.filter(line => line.isNew), ...lines.filter(line => !line.isNew)];
+    this.list = putFirst(lines, ({ isNew }) => isNew);
     this.showLevel(this.oldVipLv, lv - 1);
     this.showLevel(this.newVipLv, lv);
     this.title.text = LocaleFormat('vip.tq.title', lv);

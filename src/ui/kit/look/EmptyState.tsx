@@ -1,7 +1,7 @@
 import { lazily, pictures } from '#art/lazy';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Column, Component, type Label, type NodeProps, type Picture, prefab, type Ref, Sprite } from '#engine';
+import { Column, Component, type NodeProps, type Picture, prefab, Sprite } from '#engine';
 import type { Still } from './stills';
 import { Text, type Tone } from './Text';
 
@@ -15,8 +15,6 @@ const sizes = { small: { width: 168, height: 133 }, large: LARGE } as const;
 
 interface StateProps extends NodeProps {
   text: string;
-  /** The label, where code writes the text. */
-  bindText?: Ref<Label>;
   tone?: Tone;
   /** Large where the whole screen sleeps. */
   size?: keyof typeof sizes;
@@ -55,7 +53,6 @@ export class OnceAnswered extends Component {
  */
 export const EmptyState = ({
   text,
-  bindText,
   size = 'small',
   tone = 'faint',
   still = 'sleeper',
@@ -66,7 +63,7 @@ export const EmptyState = ({
 }: StateProps) => (
   <Column gap={space.small} justify="center" add={[<OnceAnswered />, add]} {...props}>
     {picture ? <Sprite picture={picture} /> : <Sprite picture={art.still(still)} {...sizes[size]} />}
-    <Text bind={bindText} text={text} tone={tone} align="center" />
+    <Text text={text} tone={tone} align="center" />
     {children}
   </Column>
 );

@@ -1,5 +1,5 @@
 import { dal } from '#core/dal';
-import { Fill, type Node, prefab, whole } from '#engine';
+import { Fill, prefab, whole } from '#engine';
 import type { LeagueStageBattle, LeagueStagePlayer } from '#protocol/leagueHegemonyStage';
 import { type CellPrefab, ListView } from '#ui/kit/list';
 import { EmptyState } from '#ui/kit/look';
@@ -12,7 +12,6 @@ import { battleQueueListCell } from './BattleQueueListCell';
 /** A list of the tapped building, which follows its details. */
 abstract class QueuePanel<Entry> extends TabPanelComp {
   list!: ListView<Entry>;
-  emptyNode!: Node;
 
   protected abstract rowsOf(battlefield: Battlefield): readonly Entry[];
 
@@ -26,7 +25,6 @@ abstract class QueuePanel<Entry> extends TabPanelComp {
   override updateView(): void {
     const { battlefield } = dal.league;
     const rows = battlefield ? this.rowsOf(battlefield) : [];
-    this.emptyNode.active = rows.length === 0;
     this.list.InitWithNum(rows.length, rows, undefined);
   }
 }
@@ -48,8 +46,13 @@ class BattlePanel extends QueuePanel<LeagueStageBattle> {
 const page = <Entry,>(panel: new () => QueuePanel<Entry>, cell: CellPrefab<Entry, unknown>, whenEmpty: string) =>
   prefab(panel, f => (
     <Fill>
-      <ListView bind={f.list} m_CellGameObject={cell} m_Spacing={6} {...whole} />
-      <EmptyState name="Empty" bindNode={f.emptyNode} text={whenEmpty} {...whole} />
+      <ListView
+        bind={f.list}
+        m_CellGameObject={cell}
+        m_Spacing={6}
+        m_Empty={<EmptyState name="Empty" text={whenEmpty} />}
+        {...whole}
+      />
     </Fill>
   ));
 

@@ -1,8 +1,8 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { remembered } from '#core/util/remembered';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Column, Component, Fill, type Label, Nested, type Node, prefab, Row, whole } from '#engine';
+import { Column, Component, type Element, Fill, Nested, type Node, prefab, Row, whole } from '#engine';
 import type { HegemonyContest, HegemonyLeagueRank } from '#protocol/leagueHegemony';
 import { ListView } from '#ui/kit/list';
 import { Divider, EmptyState, Text } from '#ui/kit/look';
@@ -18,8 +18,8 @@ export class WeeklyRegistraConditionView extends Component {
   list!: ListView<HegemonyLeagueRank>;
   ownBar!: Node;
   ownRow!: EntrantRow;
-  empty!: Node;
-  emptyLabel!: Label;
+  /** By their text. A new one at each drawing would come in anew. */
+  private readonly _emptyStates = new Map<string, Element>();
 
   updateWeeklyPageView({ rankInfo }: HegemonyContest, mode: SHOW_STATUS): void {
     const isMonthly = dal.leagueHegemony.checkCurrentIsMonth();
@@ -48,16 +48,14 @@ export class WeeklyRegistraConditionView extends Component {
   }
 
   private showRows(entrants: readonly HegemonyLeagueRank[], emptyKey: string): void {
-    this.list.node.active = entrants.length > 0;
+    this.list.node.active = true;
+    this.list.m_Empty = remembered(this._emptyStates, emptyKey, () => <EmptyState text={`#${emptyKey}`} />);
     this.list.InitWithNum(entrants.length, entrants);
-    this.empty.active = entrants.length === 0;
-    this.emptyLabel.text = Locale(emptyKey);
   }
 
   private showConditions(): void {
     this.conditionPart.active = true;
     this.list.node.active = false;
-    this.empty.active = false;
     const thresholds = dal.leagueHegemony.getLeagueRegisterConditions();
     UpdateLayoutItemList(this.conditions, conditionCell, thresholds, (node, threshold, index) =>
       node.getComponent(ConditionCell)!.updateRegisterListCell(threshold, index),
@@ -78,6 +76,5 @@ export const weeklyPage = prefab(WeeklyRegistraConditionView, f => (
       <Row name="Conditions" bindNode={f.conditions} gap={space.small} />
       <Text text="#slg.condition.who" size="small" tone="soft" align="center" />
     </Column>
-    <EmptyState bindNode={f.empty} text="" bindText={f.emptyLabel} />
   </Fill>
 ));

@@ -5,6 +5,7 @@ import type { tpl } from '#config/schema';
 import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
 import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
+import { putFirst } from '#core/util/putFirst';
 import { Button, Column, Fill, type Label, type Node, prefab, Row, Sprite, type Timer, whole } from '#engine';
 import { ChoiceItem, ListView } from '#ui/kit/list';
 import { ListRow, oneLine, SmallButton, Tag, Text } from '#ui/kit/look';
@@ -96,7 +97,7 @@ export class PlayerDesignationPanel extends TabPanelComp {
     const { myTitleMap } = dal.user.looks;
     const isOwned = (row: tpl.DesignationTpl) => myTitleMap.has(row.titleID());
     const rows = dal.tploader.designationTpl.getDesignationList().flatMap(id => titleRow(id) ?? []);
-    const sorted = [...rows.filter(isOwned), ...rows.filter(row => !isOwned(row))];
+    const sorted = putFirst(rows, isOwned);
     const OnItemClick = (_cell: Node, index: number) => {
       const id = sorted[index].titleID();
       if (myTitleMap.has(id)) this.choose(id === this._chosenId ? 0 : id);
