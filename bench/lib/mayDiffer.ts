@@ -69,6 +69,11 @@ const reasons: readonly Reason[] = [
       /^(RoleInfoNewcomer|ROLE_UP_QUALITY_SUCCESS|RoleEquip_|ROLE_EQUIP_WASH|HallOf|RECRUIT_AWARD|TenDraw|DrawWithExtras).*dead line/,
     why: 'its steps change something, which is not asked for twice',
   },
+  {
+    where: /^Formation(Two|Three)Teams.*dead line/,
+    lines: /Own/,
+    why: 'the next team comes once this one is saved, which is not asked for twice: later taps arrange this one',
+  },
   { where: /before the answer, ArenaLegendJoin/, why: 'the team is empty until the server has filled it' },
   {
     where: /(lost|dead line), AdventureNewsTask/,

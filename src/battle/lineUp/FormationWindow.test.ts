@@ -392,6 +392,27 @@ describe('several teams', () => {
     expect(results()).toHaveLength(2);
   });
 
+  test('whom the player still places while a slow line saves the team fights in it', async () => {
+    const { player, server } = await play();
+    await arrange(() => openStage(TWO_TEAMS));
+    const start = vi.spyOn(dal.battle.battleCreateInfo!, 'startBattle').mockReturnValue(true);
+    server.switches.delay = 3000;
+    const saved = (type: EFormationType) => savedLineUp(player, type).roleIds;
+    const placeLate = async (first: number, late: number, button: string) => {
+      await pick(first);
+      tap(button);
+      await turn(1);
+      await pick(late);
+      return lineUpWindow().own.slots.map(({ role }) => role?.instanceId ?? 0);
+    };
+    const one = await placeLate(TEAM[0], TEAM[1], 'BtnNextTeam');
+    await until(() => lineUpWindow().teamTabs.tabs.selectedKey === '1');
+    const other = await placeLate(TEAM[2], TEAM[3], 'FormationWindow BtnBattle');
+    await until(() => start.mock.calls.length);
+    expect([saved(EFormationType.TWO_WAVES_FIRST), saved(EFormationType.TWO_WAVES_SECOND)]).toEqual([one, other]);
+    expect(start.mock.calls).toEqual([[other, []]]);
+  });
+
   test('who sets out with an empty team between is shown that one', async () => {
     await play();
     const between = EFormationType.EXORCISM;

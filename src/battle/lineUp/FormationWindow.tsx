@@ -102,9 +102,9 @@ export class FormationWindow extends UIBaseWindow {
 
   onClick_BtnBattle(): void {
     if (this.hasSetOut) return;
-    const { setUp, roleUids, jointSpellUids } = this._shown;
     this._saver.save(this._shown, () => {
       const { unfitTeam } = this;
+      const { setUp, roleUids, jointSpellUids } = this._shown;
       if (!unfitTeam) {
         setUp.startBattle(roleUids, jointSpellUids);
         return;

@@ -20,7 +20,8 @@ export class TeamSaver {
       goOn();
     } else {
       this.send(arrangement);
-      this._pending = goOn;
+      // On a slow line the player goes on arranging, and what he sees is what counts.
+      this._pending = () => (arrangement.isSaved ? goOn() : this.save(arrangement, goOn));
     }
   }
 
