@@ -97,10 +97,12 @@ export function saveBatch(player: Player, type: EEndlessType, slot: number): Rew
 
 /** Gives one slot's cards, and ends the round. */
 export function claimBatch(player: Player, type: EEndlessType, slot: number): RewardItemInfo[] {
-  const batch = roundOf(player, type).saved[slot];
+  const round = roundOf(player, type);
+  const batch = round.saved[slot];
   allow(batch !== undefined, ErrorCode.ERROR_PARAMETER);
   const roles = batch.reduce((sum, card) => sum + (card.type === EHeadResType.ROLE ? card.number : 0), 0);
   allow(roomForRoles(player) >= roles, ErrorCode.ROLE_BAG_FULL);
+  noteRevealed(player, round.batch);
   draws(player).rounds[type] = newRound();
   draws(player).claimed[type]++;
   gain(player, batch);

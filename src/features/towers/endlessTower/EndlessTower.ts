@@ -133,7 +133,9 @@ export class EndlessTower extends TowerNames {
   private handleEndlessTowerInfo(message: InfoMessage): void {
     const { highQuaRoles, recruitId, recruitCount } = message;
     this.storeProgress(message);
-    Object.assign(this.endlessTowerInfo, { highQuaRoles, recruitId, recruitCount });
+    // The server notes those of the last batch only when the player goes on from it.
+    this.endlessTowerInfo.addHighQuaRoleList(highQuaRoles);
+    Object.assign(this.endlessTowerInfo, { recruitId, recruitCount });
     Object.assign(this.getPool(EEndlessType.RECRUIT), {
       recruitsMap: slotsOf(message.recruits),
       newDecomposes: message.decomposes,
