@@ -84,6 +84,7 @@ export const beforeFall: Part = all(
     3,
   ),
   form(wood, planks, { shade: 0, ink: 2 }),
+  at(64, 168, { scale: 0.62 }, table),
   // Nothing crosses that.
   sword,
 );
@@ -106,7 +107,6 @@ export const teaBridge: Part = all(
   at(720, 0, { isMirrored: true }, cliff),
   flag(84, 424, 104, 1, azure),
   flag(636, 424, 104, -1, crimson),
-  at(64, 168, { scale: 0.62 }, table),
   beforeFall,
   fade('pool', [0xe4f4ec, 0x8cc0b4, 0x3f7874, 0x1f4c50, 0x163a42], 'M0 640H720V1386H0z'),
   mist(0xffffff, 636, 70, 0.8),
