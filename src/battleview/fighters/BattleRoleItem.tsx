@@ -20,7 +20,6 @@ import { collapse } from './collapse';
 import { FighterBuffs, type StartAttr } from './FighterBuffs';
 import { FighterLight } from './FighterLight';
 import { ERoleSpineAniType, Figure } from './Figure';
-import { loseBelongings } from './loseBelongings';
 import { Depth, ROWS } from './places';
 
 /** Crowns end where the bars begin. */
@@ -326,17 +325,14 @@ export class BattleRoleItem extends Component {
     }
     this.figure.fall();
     this._angerSkill.settle();
-    if (life === 'dead' && wasAlive) this.breakDown();
+    if (life === 'dead' && wasAlive) {
+      if (this._roleInfo.isBoss) collapse(this, this._window);
+      else this.flyBack();
+    }
     this._tweens.fade = tween(this.node)
       .delay(FADE.delay / speedNum())
       .to(FADE.seconds / speedNum(), { opacity: OPACITY[life] }, 'sineInOut')
       .start();
-  }
-
-  private breakDown(): void {
-    loseBelongings(this, this._window.battleRolePanel.topEffectLayers[0]);
-    if (this._roleInfo.isBoss) collapse(this, this._window);
-    else this.flyBack();
   }
 
   /** The blow throws it up and back, and it comes down where it lies. */

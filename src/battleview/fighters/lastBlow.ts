@@ -2,16 +2,14 @@ import type { BattleWindow } from '../scene/BattleWindow';
 import type { BattleRoleItem } from './BattleRoleItem';
 
 /** Seconds for which all stand still, and how near one looks meanwhile. */
-const USUAL = { seconds: 0.3, scale: 1.08 };
-const BOSS = { seconds: 0.5, scale: 1.12 };
+const [SECONDS, SCALE] = [0.5, 1.12];
 
-/** When a side's last has fallen, everybody else holds his breath. Gives the seconds until they go on. */
+/** When a boss has fallen as his side's last, everybody else holds his breath. Gives the seconds until they go on. */
 export function holdBreath({ battleRolePanel: panel, field }: BattleWindow, struck: readonly BattleRoleItem[]): number {
-  const [fallen] = struck.filter(({ isGone }) => isGone).sort((a, b) => b.roleInfo.lifebarNum - a.roleInfo.lifebarNum);
-  if (!fallen || panel.getRoleItemList(fallen.roleInfo.teamType).some(({ isGone }) => !isGone)) return 0;
-  const { seconds, scale } = fallen.roleInfo.isBoss ? BOSS : USUAL;
+  const boss = struck.find(({ isGone, roleInfo }) => isGone && roleInfo.isBoss);
+  if (!boss || panel.getRoleItemList(boss.roleInfo.teamType).some(({ isGone }) => !isGone)) return 0;
   for (const item of [...panel.getRoleItemList(), ...panel.getAllCreateRoleItemList()])
-    if (!item.isGone) item.figure.hold(seconds);
-  field.glance(fallen.battlePos, scale, seconds);
-  return seconds;
+    if (!item.isGone) item.figure.hold(SECONDS);
+  field.glance(boss.battlePos, SCALE, SECONDS);
+  return SECONDS;
 }

@@ -30,6 +30,7 @@ import { BStepGroup } from './BStepGroup';
 
 const ROLE = 1001;
 const FULL = 500_000;
+const BOSS = 10;
 const SPEED_2 = 1;
 const EFFECT = { spinePath: 'spine/fight/effect/slash-gold', spineAnimation: 'play' };
 
@@ -40,6 +41,12 @@ const strike = (...grids: number[]) =>
     grids.map(grid => hurt(grid, 90)),
     ROLE,
   );
+
+function makeBoss(): void {
+  vi.spyOn(BattleRoleInfo.prototype, 'lifebarNum', 'get').mockImplementation(function (this: BattleRoleInfo) {
+    return this.grid === BOSS ? 3 : 0;
+  });
+}
 
 /** At speed 2. Sounds tell which commands have played. */
 async function stage() {
@@ -205,35 +212,33 @@ test('a blow holds both for a moment, throws one back, and several run into a su
   expect([sum.node.active, thrown(), fighter(9).figure.node.flash]).toEqual([false, 0, 'none']);
 });
 
-test('when the last of a side falls, all others stand still for a moment, and the display with them', async () => {
+test('when a boss falls last, all others stand still for a moment, and the display with them', async () => {
+  makeBoss();
   const { show, fighter, scene } = await stage();
-  const fell = (grids: readonly number[]) => {
+  const fell = (...grids: readonly number[]) => {
     const blows = grids.map(grid => hurt(grid, FULL));
     return show(actionOf(blows, ROLE), damage([0], false, back)).ended.mock;
   };
-  const [first, ...others] = GRIDS.slice(GRIDS.length / 2);
   const state = () => [fighter(2).figure.skeleton.paused, scene.field.camera.scaleX > 1];
-  expect(fell([first]).calls.length).toBe(1);
-  const { calls } = fell(others);
-  await turn(0.1);
+  const others = GRIDS.slice(GRIDS.length / 2).filter(grid => grid !== BOSS);
+  expect(fell(...others).calls.length).toBe(1);
+  const { calls } = fell(BOSS);
+  await turn(0.2);
   expect([...state(), calls.length]).toEqual([true, true, 0]);
   await turn(0.1);
   expect([...state(), calls.length]).toEqual([false, false, 1]);
 });
 
 test('a boss is struck from further off, behind its companions, and casts from its place', async () => {
-  const boss = 10;
-  vi.spyOn(BattleRoleInfo.prototype, 'lifebarNum', 'get').mockImplementation(function (this: BattleRoleInfo) {
-    return this.grid === boss ? 3 : 0;
-  });
+  makeBoss();
   const { show, fighter } = await stage();
-  show(strike(boss), command(C.MOVE, { attackPosType: AttackPosType.TARGET, offsetX: -118 }), later(9, back));
-  expect(fighter(1).node.x).toBeCloseTo(fighter(boss).battlePos.x - 218);
-  expect(fighter(boss).node.priority).toBeLessThan(fighter(12).node.priority);
+  show(strike(BOSS), command(C.MOVE, { attackPosType: AttackPosType.TARGET, offsetX: -118 }), later(9, back));
+  expect(fighter(1).node.x).toBeCloseTo(fighter(BOSS).battlePos.x - 218);
+  expect(fighter(BOSS).node.priority).toBeLessThan(fighter(12).node.priority);
 
-  const { node, battlePos } = fighter(boss);
+  const { node, battlePos } = fighter(BOSS);
   const forwards = command(C.MOVE, { attackPosType: AttackPosType.CENTER, offsetX: -84 });
-  show(actionOf([hurt(1, 1)], ROLE, boss), command(C.START, { transition: true }, forwards, later(9, back)));
+  show(actionOf([hurt(1, 1)], ROLE, BOSS), command(C.START, { transition: true }, forwards, later(9, back)));
   expect(node.position).toEqual(battlePos);
   expect([fighter(12).node.priority > node.priority, node.priority > Depth.dimming]).toEqual([true, true]);
 });

@@ -6,7 +6,7 @@ import { Locale } from '#core/text/Locale';
 import { Button, Fill, type Label, type Layout, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { EFunctionOpenId, ERoleOpenType, EWindowType } from '#enums';
 import type { PlayerDetail } from '#protocol/general';
-import { FadesIn, SafeArea } from '#ui/kit/adapt';
+import { SafeArea } from '#ui/kit/adapt';
 import { SignButton, Text, TipsCard, TouchWall } from '#ui/kit/look';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
 import { TabListComp } from '#ui/kit/tab';
@@ -211,7 +211,7 @@ const BEYOND = 200;
 export default prefab(RoleInfoWindow, f => (
   <Fill add={<TouchWall />}>
     <Nested of={roleScene} bind={f.scene} />
-    <Fill add={[<SafeArea />, <FadesIn />]}>
+    <Fill add={<SafeArea />}>
       <Nested of={roleTitle} bind={f.title} top={space.tight} centerX={0} />
       <Fill bindNode={f.contentLayer} />
       <Stage bindNode={f.btnLayer}>

@@ -1,6 +1,5 @@
 export * from './BaseView';
 export * from './beyondPhone';
-export * from './FadesIn';
 export * from './FillsColumn';
 export * from './keepInSight';
 export * from './notchHeight';

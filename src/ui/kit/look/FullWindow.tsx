@@ -15,7 +15,6 @@ import {
   Sprite,
   whole,
 } from '#engine';
-import { FadesIn } from '../adapt/FadesIn';
 import { SafeArea } from '../adapt/SafeArea';
 import { OnGround } from './OnGround';
 import { Scenery } from './Scenery';
@@ -86,7 +85,6 @@ export const FullWindow = ({
         bottom={0}
         gap={gap ?? space.small}
         padding={padding ?? [space.medium, 28, 28, 28]}
-        add={<FadesIn />}
       >
         {children}
       </Column>

@@ -3,7 +3,6 @@ import { PathConfig } from '#core/PathConfig';
 import { Button, Column, Fill, Nested, type Node, prefab } from '#engine';
 import { ERecruitRedPointType as Dot, ECampType, EWindowType } from '#enums';
 import { towerHallButton } from '#features/towers/endlessTower/recruit/HallButton';
-import { FadesIn } from '#ui/kit/adapt/FadesIn';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { SpineKit } from '#ui/kit/effect';
 import { HelpButton, Progress, RedDot, SignButton, TouchWall } from '#ui/kit/look';
@@ -107,7 +106,7 @@ const tabs = [
 export default prefab(RecruitMainWindow, f => (
   <Fill add={<TouchWall />}>
     <Nested of={hallScene} bind={f.scene} />
-    <Fill add={[<SafeArea />, <FadesIn />]}>
+    <Fill add={<SafeArea />}>
       <Fill name="ContentLayer" />
       <SignButton sign="back" name="BtnClose" left={18} top={10} />
       <HelpButton rule="recruit" left={100} top={16} />

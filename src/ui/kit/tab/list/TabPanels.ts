@@ -1,6 +1,5 @@
 import { AssetsProxy } from '#core/assets/AssetsProxy';
 import { type AnyPrefab, engine, type Node } from '#engine';
-import { FadesIn } from '../../adapt/FadesIn';
 import type { TabListComp } from './TabListComp';
 import { TabPanelComp } from './TabPanelComp';
 
@@ -62,7 +61,6 @@ export class TabPanels {
 
   private add(node: Node, place: string, key: string, layer: Node): void {
     this._made.set(place, node);
-    node.addComponent(FadesIn);
     layer.addChild(node);
     node.getComponent(TabPanelComp)?.init(key);
   }

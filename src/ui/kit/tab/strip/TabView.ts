@@ -1,5 +1,4 @@
 import { type AnyPrefab, Component, type Node } from '#engine';
-import { FadesIn } from '../../adapt/FadesIn';
 import type { Tab } from './Tab2';
 import { TabPageView } from './TabPageView';
 import { Tabs } from './Tabs';
@@ -57,7 +56,6 @@ export class TabView extends Component {
     const page = node.getComponent(TabPageView);
     if (!page) throw new Error(`The page ${tab.prefab.name} of the tab "${tab.Key}" is no TabPageView`);
     node.position = { x: 0, y: 0 };
-    node.addComponent(FadesIn);
     (this.content ?? this.node).addChild(node);
     this._views.set(tab.Key, page);
   }
