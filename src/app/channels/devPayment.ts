@@ -1,9 +1,10 @@
 import { priceText } from '#config/tables/priceLabel';
+import { dal } from '#core/dal';
 import { Configure } from '#core/settings/Configure';
 import { Locale, LocaleErrorCode, LocaleFormat } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';
 import { ErrorCode } from '#enums';
-import { Alert, ConfirmWindow } from '#ui/kit/alert';
+import { Alert, ConfirmWindow, closeWithTween } from '#ui/kit/alert';
 import { HttpClient } from '../http/HttpClient';
 import type { SDKPayOrder, SDKUser } from './SDKAdapter';
 
@@ -11,8 +12,8 @@ import type { SDKPayOrder, SDKUser } from './SDKAdapter';
 const PATIENCE = 10;
 
 /** Stands in for a channel's cash desk: it shows the order, and takes no money. */
-export function askForDevPayment(order: SDKPayOrder, user: SDKUser): void {
-  ConfirmWindow.open({
+export function askForDevPayment(order: SDKPayOrder, user: SDKUser): ConfirmWindow {
+  return ConfirmWindow.open({
     title: Locale('pay.dev.title'),
     content: LocaleFormat('pay.dev.order', Locale(order.goodsName), priceText(Number(order.amount))),
     extraContent: Locale('pay.dev.noMoney'),
@@ -38,6 +39,8 @@ async function tellPaid(order: SDKPayOrder, user: SDKUser): Promise<void> {
     if (!root.isValid) return;
     Alert.show(Locale('pay.dev.failed'));
     // The order still stands, and nobody pays it twice.
-    askForDevPayment(order, user);
+    const desk = askForDevPayment(order, user);
+    // The server may only have been slow.
+    dal.recharge.evtPurchase.once(() => closeWithTween(desk.node), desk);
   }
 }

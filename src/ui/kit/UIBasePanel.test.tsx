@@ -123,6 +123,27 @@ test('a change may wait while frames are late, but never what appears', () => {
   expect(panel.drawings).toBe(2);
 });
 
+test('what has changed right before the line is lost is drawn with the whole state', () => {
+  const panel = open();
+  const isLate = vi.spyOn(engine, 'isLate', 'get').mockReturnValue(true);
+  shown.values = [2];
+  for (let i = 0; i < 5; i++) engine.frame(0.02);
+  noteNewDay();
+  noteLostLine();
+  shown.values = [];
+  // A countdown that ends meanwhile.
+  panel.onModelChange();
+  for (let i = 0; i < 9; i++) engine.frame(0.02);
+  expect(panel.drawings).toBe(1);
+  isLate.mockReturnValue(false);
+  shown.values = [3];
+  noteWholeState();
+  return vi.waitFor(() => {
+    engine.frame(0.02);
+    expect(panel.drawings).toBe(2);
+  });
+});
+
 test('what a cell reads counts for its panel, also when it comes into view later', () => {
   const panel = open();
   shown.values = Array.from({ length: 20 }, (_, i) => i);

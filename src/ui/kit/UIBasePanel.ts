@@ -1,13 +1,13 @@
 import type { Listenable } from '#core/Event';
-import { forget, type Reader, readAs } from '#core/following';
+import { forget, hasLostLine, type Reader, readAs, wholeState } from '#core/following';
 import { Button, Component, engine, Toggle } from '#engine';
 import { ESoundType } from './ESoundType';
 import { playSound } from './playSound';
 
 type Handler = (widget: Button | Toggle) => unknown;
 
-/** Frames that a drawing anew may be put off for want of time. */
-const PATIENCE = 5;
+/** Frames that a drawing anew may be put off for want of time, and one more: only what appears has none. */
+const PATIENCE = 6;
 
 /**
  * Base of every window, panel and tab page. When it loads, each button below it is wired to the method `onClick_` +
@@ -64,8 +64,12 @@ export abstract class UIBasePanel extends Component implements Reader {
   private drawInTime(): void {
     if (this._patience === undefined || !this.isValid) return;
     if (!this.node.activeInHierarchy) this._patience = undefined;
-    else if (engine.isLate && this._patience-- > 0) engine.inNextFrame(() => this.drawInTime());
-    else this.drawAnew();
+    // The models are empty by now: what is on the screen stays until they are full again.
+    else if (this._patience > 0 && hasLostLine()) wholeState().then(() => engine.onceLaidOut(() => this.drawInTime()));
+    else if (engine.isLate && this._patience > 1) {
+      this._patience--;
+      engine.inNextFrame(() => this.drawInTime());
+    } else this.drawAnew();
   }
 
   protected override onDestroy(): void {

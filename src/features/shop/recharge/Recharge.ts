@@ -30,6 +30,8 @@ function reportPurchase(): void {
 export class Recharge extends CompBase {
   rechargeService!: RechargeService;
   readonly evtRechargeUpdate = new Event(this);
+  /** What was paid for has come. */
+  readonly evtPurchase = new Event(this);
   readonly evtVipScoreUpdate = new Event(this);
   readonly evtVipDrawUpdate = new Event(this);
   readonly evtGetContractMsg = new Event(this);
@@ -53,6 +55,7 @@ export class Recharge extends CompBase {
       .on('GetRechargeOtherResponse', answer => this.pay(otherPayOrder(answer)))
       .on('RechargeComplete', ({ rewards }) => {
         this.endOrder();
+        this.evtPurchase.trigger();
         // Some purchases only unlock what is claimed later.
         if (rewards.length > 0) this.dal.mq.push(new MessageGainRecharge(rewards));
         else Alert.show(Locale('gain.purchaseTitle'));

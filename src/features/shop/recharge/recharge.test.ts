@@ -144,3 +144,18 @@ test('a payment that cannot be told can be tried again', async () => {
   await press(`${DESK} BtnOK`);
   await until(() => isVisible('GainRechargeWindow'));
 });
+
+test('nobody is asked to pay again for what has come without a receipt', async () => {
+  const { game } = await standInStore();
+  const { answer } = game.platform;
+  // The server is too slow for the cash desk, which asks again; then it does as it was told.
+  const asked: Parameters<typeof answer>[] = [];
+  await press(GIFT);
+  game.platform.answer = (...request) => void asked.push(request);
+  await press(`${DESK} BtnOK`);
+  expect(isVisible(DESK)).toBe(true);
+  answer(...asked[0]);
+  await until(() => isVisible('GainRechargeWindow'));
+  await turn(0.5);
+  expect(isVisible(DESK)).toBe(false);
+});

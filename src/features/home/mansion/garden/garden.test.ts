@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Item, stageId } from '#content/ids';
 import { dal } from '#core/dal';
+import { hasLostLine } from '#core/following';
 import { goods, resource } from '#core/text/rewards';
 import { EHeadResType, ErrorCode } from '#enums';
 import { clearStage } from '#server/features/stage/clearStage';
@@ -10,6 +11,7 @@ import { isRed } from '#testing/hasDot';
 import { give, held } from '#testing/owned';
 import { logInAgain, passTime, play, press, traveller } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
+import { until } from '#testing/until';
 import { RAFFLE_POWER, treeRow } from '../rules';
 import { enterHome } from '../testing';
 import { SYDTBuildUnit } from './SYDTBuildUnit';
@@ -49,6 +51,21 @@ test('a collected tree fills again, and is full and wobbling after nine hours', 
   expect([tree(1).num, wobbles(1)]).toEqual([treeRow(dal.tploader, tree(1))!.capacity(), true]);
   await press('BtnOnceGet');
   expect([wobbles(1), wobbles(2), isRed('shuiyuedongtian-storage')]).toEqual([false, false, false]);
+});
+
+test('a lost line empties no tree on the screen, and they go on with the next one', async () => {
+  const { server } = await play();
+  await enterHome();
+  server.switches.delay = 4000;
+  server.cutLines();
+  await turn(6);
+  expect([hasLostLine(), isVisible('Tree1 BtnDrawRes')]).toEqual([true, true]);
+  server.switches.delay = 0;
+  await until(() => !hasLostLine());
+  await turn(1);
+  const { num } = tree(1);
+  await turn(6);
+  expect(tree(1).num).toBeGreaterThan(num);
 });
 
 test('a tree stops at the cap until the mansion rises, which also opens a plot', async () => {
