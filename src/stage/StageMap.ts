@@ -117,10 +117,10 @@ export class StageMap extends CompBase {
     this.changeMapEventByHand.trigger();
   }
 
-  /** The player sees the map. The newest one greets him by its title. */
-  arrive(): void {
-    const isHere = !this.checkIsCurretnMapId() && this.dal.mq.isCheckUpdate;
-    if (isHere) WindowKit.instance.OpenWindow(EWindowType.STAGEMAPLEVEL, this.currentMapId);
+  /** The map is whole. The newest one greets the player by its title. */
+  async arrive(): Promise<void> {
+    const isHere = !this.checkIsCurretnMapId() && WindowKit.instance.hasUiPersist;
+    if (isHere) await WindowKit.instance.OpenWindow(EWindowType.STAGEMAPLEVEL, this.currentMapId);
   }
 
   /** The map could not be loaded: the player stays on the last one. */

@@ -142,8 +142,8 @@ test("a chapter's last win brings up its chest, and the button leads through the
   await turn(1);
   expect(['LoadingView', 'ChapterTitleWindow'].map(isVisible)).toEqual([true, false]);
   paintMaps();
-  await until(() => isVisible('ChapterTitleWindow'));
-  expect(isVisible('LoadingView')).toBe(false);
+  while (isVisible('LoadingView')) await turn();
+  expect(isVisible('ChapterTitleWindow')).toBe(true);
   expect(text('ChapterTitleWindow')).toContain('第二章 柳渡');
   touch(50, 50);
   await turn(0.5);

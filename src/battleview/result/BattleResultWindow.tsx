@@ -2,7 +2,7 @@ import { color, space } from '#art/theme';
 import type { ResultData } from '#battle/model/BattleScene';
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
-import { Button, Column, Fill, Nested, type Node, prefab, Row, tween } from '#engine';
+import { Button, Column, drawAhead, engine, Fill, Nested, type Node, prefab, Row, tween } from '#engine';
 import { EFightType, EWindowType } from '#enums';
 import { GainRewardWindow } from '#ui/items/gain/GainRewardWindow';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
@@ -15,6 +15,7 @@ import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { art } from '../controls/art';
 import { ControlButton } from '../controls/ControlButton';
+import { art as resultArt } from './art';
 import { closeEventOf } from './closeEvent';
 import { offerToGuide } from './guideSpots';
 import { type PanelBoard, panelBoard } from './PanelBoard';
@@ -43,6 +44,12 @@ export class BattleResultWindow extends UIBaseWindow<ResultData> {
   btnReplay!: Node;
   tipsLabel!: Node;
   private _result: ShownResult | undefined;
+
+  /** Else the team would stand without its ribbon, and the rewards without their board. */
+  override async drawAhead({ fightType }: ResultData): Promise<void> {
+    const mood = this.makeResult(fightType)?.mood;
+    if (mood) await drawAhead([resultArt.sky(mood), resultArt.ribbon(mood), resultArt.board(mood)]);
+  }
 
   /** The mode is brought up to date first, then comes `afterClose`. */
   exitBattle(afterClose?: () => void): void {
@@ -78,10 +85,9 @@ export class BattleResultWindow extends UIBaseWindow<ResultData> {
   protected override onLoad(): void {
     super.onLoad();
     const { battle } = dal;
-    const setUp = battle.battleCreateInfo;
-    const result = setUp && new ShownResult(this.initData.fightType, setUp, afterClose => this.exitBattle(afterClose));
+    const result = this.makeResult(this.initData.fightType);
     battle.closeOtherSound();
-    if (!result?.fightMsg) {
+    if (!result) {
       console.warn('找不到战斗数据');
       this.column.active = false;
       return;
@@ -92,14 +98,25 @@ export class BattleResultWindow extends UIBaseWindow<ResultData> {
     this.buildTabs(result);
     this.updateView(result, true);
     this.popUpRewards(result);
+    engine.onceLaidOut(() => this.isValid && this.fitBoard());
     offerToGuide(this, result, this.tipsLabel);
     tween(this.tipsLabel).delay(TIP.delay).to(TIP.seconds, { opacity: 255 }).start();
   }
 
-  /** The board takes the height that the rest leaves. */
   protected override lateUpdate(): void {
+    this.fitBoard();
+  }
+
+  /** The board takes the height that the rest leaves. */
+  private fitBoard(): void {
     const others = this.column.children.filter(node => node.active && node !== this.board.node);
     this.board.fit(others.reduce((room, { height }) => room - height - GAP, this.column.height));
+  }
+
+  private makeResult(fightType: EFightType): ShownResult | undefined {
+    const setUp = dal.battle.battleCreateInfo;
+    const result = setUp && new ShownResult(fightType, setUp, afterClose => this.exitBattle(afterClose));
+    return result?.fightMsg && result;
   }
 
   private buildTabs(result: ShownResult): void {

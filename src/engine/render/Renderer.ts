@@ -22,7 +22,7 @@ const BLUR = 1.25;
 export const DRAW_BUDGET = 5;
 /** The pixels of new pictures that a frame with a budget sends to the graphics processor. */
 const UPLOAD_BUDGET = 600_000;
-/** So many times as many fit into a frame that the graphics chip holds up. */
+/** So many times as much of both fits into a frame that the graphics chip holds up. */
 const SHARE_WHEN_BEHIND = 4;
 /** Milliseconds between two frames in which the thread rests only if the chip is behind, and how often in a row. */
 const LONG_REST = 34;
@@ -112,9 +112,9 @@ export class Renderer {
     this.holdsBack = engine.isLate && !this.holdsBack;
     const share = this.holdsBack ? SHARE_WHEN_LATE : 1;
     this.longRests = performance.now() - this.drawn > LONG_REST ? this.longRests + 1 : 0;
-    const pixels = UPLOAD_BUDGET * share * (this.longRests < RESTS ? 1 : SHARE_WHEN_BEHIND);
-    painter.textures.upload(this.pixi.texture, budget && pixels);
-    mirror.update(budget && budget * share);
+    const work = share * (this.longRests < RESTS ? 1 : SHARE_WHEN_BEHIND);
+    painter.textures.upload(this.pixi.texture, budget && UPLOAD_BUDGET * work);
+    mirror.update(budget && budget * work);
     if (performance.now() - this.swept > SWEEP) this.tidyPictures();
     const isGroundNew = mirror.grounds.update(this.pixi, engine.platform.screen.size);
     if (mirror.isChanged || isGroundNew) this.render();

@@ -1,7 +1,7 @@
 import { Curtain } from '#app/Curtain';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Component, drawAhead, engine, PICTURE_PATIENCE } from '#engine';
+import { Component, drawAhead, engine, PICTURE_PATIENCE, withPatience } from '#engine';
 import { Alert } from '#ui/kit/alert';
 import { MapView, noteMap } from '../map';
 import { StageNodes } from './StageNodes';
@@ -49,7 +49,10 @@ export class MapEntryLayerScript extends Component {
       if (isOver()) return;
       stageMap.evtMapWhole.trigger();
     }
-    if (this._curtain.isDown) this.raise(data !== undefined);
+    if (!this._curtain.isDown) return;
+    // Below the curtain, or the player would tap on before the title comes.
+    if (data) await withPatience(stageMap.arrive());
+    if (!isOver()) this.raise(data !== undefined);
   }
 
   /** On the old map there is nothing left to do, and half a new one is no sight. */
@@ -66,10 +69,7 @@ export class MapEntryLayerScript extends Component {
 
   private raise(hasArrived: boolean): void {
     this._curtain.lift();
-    if (hasArrived) {
-      dal.stageMap.arrive();
-      return;
-    }
+    if (hasArrived) return;
     dal.stageMap.turnBack();
     Alert.show(Locale('common.loadFail'));
   }

@@ -329,6 +329,21 @@ test('nobody is sent on to the next fight past a full chest', async () => {
   await until(() => shown()[0] === 'CUSTOM_BATTLE 0');
 });
 
+test('the finger waits for a button that does not show yet, and for a window that is on its way', async () => {
+  await playWithout([Step.CUSTOM_BATTLE], { ...newcomer, stage: stageId(2, 6) });
+  const button = find('BtnBattle');
+  button.opacity = 0;
+  await turn(5);
+  expect(shown()).toEqual([]);
+  const coming = vi.spyOn(WindowKit.instance, 'hasComingWindow', 'get').mockReturnValue(true);
+  button.opacity = 255;
+  await turn(5);
+  expect(shown()).toEqual([]);
+  coming.mockRestore();
+  await turn(5);
+  expect(shown()).toEqual(['CUSTOM_BATTLE 0']);
+});
+
 test('the guide waits for a window that takes long to open, and does not point at its door again', async () => {
   await playFrom(Step.RECRUIT);
   await turn(1);

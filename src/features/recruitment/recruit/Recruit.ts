@@ -61,10 +61,11 @@ export class Recruit extends CompBase {
   unknownRoleIds: ReadonlySet<number> = new Set();
   /** A request is on its way: a second one would be paid too, and its cards would take the place of the first. */
   private _isDrawing = false;
+  private _holdsPopups = false;
 
   override onInit(): void {
     const ends = [this.evtRecruitRoleResponse, this.dal.general.evtNoAnswer];
-    for (const event of ends) event.attach(() => (this._isDrawing = false), this);
+    for (const event of ends) event.attach(this.endDraw, this);
   }
 
   override onServerConnect(server: Server): void {
@@ -147,6 +148,7 @@ export class Recruit extends CompBase {
       return false;
     }
     this._isDrawing = true;
+    this.holdPopups(actId);
     this.lastActId = actId;
     const { codex } = role;
     this.unknownRoleIds = new Set(rolesOfPool(tploader, row.poolType()).filter(id => !codex.getRoleBookInfoById(id)));
@@ -172,6 +174,20 @@ export class Recruit extends CompBase {
   announce(event?: Event): void {
     event?.trigger();
     this.dal.redPoint.updateRedPoint(['recruit']);
+  }
+
+  /** The team's new power comes before the cards, and would give them away. Activities see to it themselves. */
+  private holdPopups(actId: number): void {
+    const { mq } = this.dal;
+    this._holdsPopups = actId === 0 && !mq.isLock();
+    if (this._holdsPopups) mq.lock();
+  }
+
+  /** Whoever shows the cards holds the popups back further. */
+  private endDraw(): void {
+    this._isDrawing = false;
+    if (this._holdsPopups) this.dal.mq.unLock();
+    this._holdsPopups = false;
   }
 
   private canDraw(id: number): boolean {

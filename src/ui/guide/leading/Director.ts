@@ -88,7 +88,9 @@ export class Director {
   private offer(step: Step): boolean {
     const walk = this.walkOf(step);
     const sighting = walk.look();
-    if (walk.isSteady(sighting, LOOK) && !isPastFullChest(sighting)) this.point(walk, sighting);
+    // A window that a tap has called for is about to cover it.
+    if (WindowKit.instance.hasComingWindow) walk.lookAnew();
+    else if (walk.isSteady(sighting, LOOK) && !isPastFullChest(sighting)) this.point(walk, sighting);
     return sighting !== undefined;
   }
 

@@ -12,9 +12,15 @@ export function middleOf(node: Node): Vec2 {
 
 export const topWindow = (): Node | undefined => WindowKit.instance.windows.findLast(({ node }) => node.active)?.node;
 
+/** Some things show only once they have their pictures. */
+function isTransparent(node: Node): boolean {
+  for (let outer: Node | undefined = node; outer; outer = outer.parent) if (outer.opacity === 0) return true;
+  return false;
+}
+
 /** Whether the player can see a node and reach it with a finger. */
 export function isInSight(node: Node): boolean {
-  if (!node.activeInHierarchy || isBelowWindow(node) || LoadingView.Has()) return false;
+  if (!node.activeInHierarchy || isTransparent(node) || isBelowWindow(node) || LoadingView.Has()) return false;
   const { root } = engine.stage;
   const middle = middleOf(node);
   const pile = hits(root, middle);

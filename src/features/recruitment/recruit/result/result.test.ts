@@ -66,6 +66,14 @@ test('whoever will step forward is drawn while the lamp still calls', async () =
   expect(paintings.filter(painting => !drawn.some(path => path.startsWith(`${painting}#`)))).toEqual([]);
 });
 
+test('the new power of the team waits for the cards, which it would give away', async () => {
+  await standInHall(25, tickets(10));
+  const areHeld: boolean[] = [];
+  dal.user.power.evtUserPowerUpdate.attach(() => areHeld.push(dal.mq.isLock()));
+  await press('BtnTen');
+  expect([areHeld, dal.mq.isLock()]).toEqual([[true], false]);
+});
+
 test('the cards wait for their faces, and fall without them after five seconds', async () => {
   await standInHall(25, tickets(10));
   const faces = PathConfig.Img_roleBust.setValues('');
