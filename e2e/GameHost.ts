@@ -1,6 +1,6 @@
 import { once } from 'node:events';
 import { createServer as createHttpServer, type Server } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import type { AddressInfo, Socket } from 'node:net';
 import { fileURLToPath } from 'node:url';
 import { world } from '#content/world';
 import { createServer } from '#server/createServer';
@@ -18,6 +18,7 @@ export class GameHost {
   private readonly content = new Content(world);
   private readonly store = new Store();
   private http: Server | undefined;
+  private readonly sockets = new Set<Socket>();
   private port = 0;
 
   constructor(private readonly page = built) {}
@@ -30,6 +31,10 @@ export class GameHost {
   async start(): Promise<void> {
     if (this.http?.listening) return;
     const http = createHttpServer().listen(this.port, '127.0.0.1');
+    http.on('connection', socket => {
+      this.sockets.add(socket);
+      socket.once('close', () => this.sockets.delete(socket));
+    });
     await once(http, 'listening');
     this.port = (http.address() as AddressInfo).port;
     this.http = http;
@@ -43,6 +48,7 @@ export class GameHost {
   stop(): void {
     this.game.cutLines();
     this.http?.close();
-    this.http?.closeAllConnections();
+    // Also lines on which nobody has logged in yet.
+    for (const socket of this.sockets) socket.destroy();
   }
 }

@@ -20,7 +20,7 @@ const OUTLIVING = {
     adventureNews._adventureNewsInfo adventureNews.resetTime exorcism._endTime exorcism.banList
     godFight._groups godFight.godFightCrossServerInfo godFight.godFightGambleInfo godFight.godFightGuessInfo
     godFight.godFightGuessPopInfo godFight.godFightRecordInfo
-    recruit.recruitRoleResponse recruit.lastActId recruit.unknownRoleIds recruit._isDrawing`,
+    recruit.recruitRoleResponse recruit.lastActId recruit.unknownRoleIds recruit._isDrawing recruit._holdsPopups`,
   'what was said can still be read': 'chat',
   'the player is told that it was lost': 'recharge._isOrdering',
   'the next state is compared with it': 'exorcism._duel destinyGrid._earlier goods.addRecruitGoodsNum',
