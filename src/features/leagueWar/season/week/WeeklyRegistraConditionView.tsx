@@ -1,6 +1,5 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { remembered } from '#core/util/remembered';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Column, Component, type Element, Fill, Nested, type Node, prefab, Row, whole } from '#engine';
 import type { HegemonyContest, HegemonyLeagueRank } from '#protocol/leagueHegemony';
@@ -11,6 +10,13 @@ import { SHOW_STATUS } from '../info/looks';
 import { ConditionCell, conditionCell } from './ConditionCell';
 import { type EntrantRow, entrantRow } from './EntrantRow';
 
+/** What a list without rows says. */
+const nobody = {
+  drawn: <EmptyState text="#slg.no.monthduishou" />,
+  ranked: <EmptyState text="#slg.season.unranked" />,
+  against: <EmptyState text="#slg.current.nomatch1" />,
+};
+
 /** One match of the season: what registering takes, who takes part, or the ranking. */
 export class WeeklyRegistraConditionView extends Component {
   conditionPart!: Node;
@@ -18,8 +24,6 @@ export class WeeklyRegistraConditionView extends Component {
   list!: ListView<HegemonyLeagueRank>;
   ownBar!: Node;
   ownRow!: EntrantRow;
-  /** By their text. A new one at each drawing would come in anew. */
-  private readonly _emptyStates = new Map<string, Element>();
 
   updateWeeklyPageView({ rankInfo }: HegemonyContest, mode: SHOW_STATUS): void {
     const isMonthly = dal.leagueHegemony.checkCurrentIsMonth();
@@ -29,7 +33,7 @@ export class WeeklyRegistraConditionView extends Component {
       return;
     }
     this.ownBar.active = false;
-    if (isMonthly && rankInfo.length === 0) this.showRows([], 'slg.no.monthduishou');
+    if (isMonthly && rankInfo.length === 0) this.showRows([], nobody.drawn);
     else if (isMonthly || mode === SHOW_STATUS.SHOW_LIST) this.showRivals(rankInfo);
     else this.showConditions();
   }
@@ -39,17 +43,17 @@ export class WeeklyRegistraConditionView extends Component {
     const own = entrants.find(({ leagueId, rank }) => isOwnSide(leagueId) && rank > 0);
     this.ownBar.active = own !== undefined;
     if (own) this.ownRow.showOwn(own);
-    this.showRows(own ? entrants : [], 'slg.season.unranked');
+    this.showRows(own ? entrants : [], nobody.ranked);
   }
 
   private showRivals(entrants: readonly HegemonyLeagueRank[]): void {
     const rivals = entrants.filter(({ leagueId }) => !isOwnSide(leagueId));
-    this.showRows(rivals, 'slg.current.nomatch1');
+    this.showRows(rivals, nobody.against);
   }
 
-  private showRows(entrants: readonly HegemonyLeagueRank[], emptyKey: string): void {
+  private showRows(entrants: readonly HegemonyLeagueRank[], whenEmpty: Element): void {
     this.list.node.active = true;
-    this.list.m_Empty = remembered(this._emptyStates, emptyKey, () => <EmptyState text={`#${emptyKey}`} />);
+    this.list.m_Empty = whenEmpty;
     this.list.InitWithNum(entrants.length, entrants);
   }
 
