@@ -108,9 +108,18 @@ function stretchOf(mountain: MountainIdea, number: number): Stretch {
   return { garrison, rows: series(first, first + stretch - 1, row) };
 }
 
-const stretches = mountains.flatMap(mountain =>
+const stretches = mountains.map(mountain =>
   series(0, mountain.layers / mountain.stretch - 1, number => stretchOf(mountain, number)),
 );
 
-export const climb: Rows<'climb'> = stretches.flatMap(({ rows }) => rows);
-export const climbers: Rows<'npcInstance'> = stretches.flatMap(({ garrison }) => garrison.npcs);
+/** Who takes turns is not equally strong, but whoever has passed a layer must not read that the next one asks for less. */
+function rising(rows: Rows<'climb'>): Rows<'climb'> {
+  let most = 0;
+  return rows.map(row => {
+    most = Math.max(most, row.recommendPower ?? 0);
+    return { ...row, recommendPower: most };
+  });
+}
+
+export const climb: Rows<'climb'> = stretches.flatMap(mountain => rising(mountain.flatMap(({ rows }) => rows)));
+export const climbers: Rows<'npcInstance'> = stretches.flat().flatMap(({ garrison }) => garrison.npcs);

@@ -11,8 +11,8 @@ interface Light {
   readonly steps: readonly number[];
   readonly needles: Shades;
   readonly mist: number;
-  /** Where its mat lies: below the lists. */
-  readonly mat: number;
+  /** Where its mat lies, if no list reaches so far down. */
+  readonly mat?: number;
   /** Of the gate's posts. */
   readonly foot: number;
 }
@@ -36,7 +36,6 @@ const hours = {
     steps: [0xa4a0c4, 0x585c8c, 0x343c68, 0x20284c, 0x1a203c],
     needles: shades(0x6c8ca0, 0x34506c, 0x1a2848),
     mist: 0xa4a0c4,
-    mat: 1096,
     foot: 430,
   },
 } satisfies Record<string, Light>;
@@ -91,7 +90,7 @@ const rooster: Part = at(
 );
 
 /** Nobody has crossed it yet. */
-const doormat = (y: number): Part =>
+export const doormat = (y: number): Part =>
   at(
     360,
     y,
@@ -110,7 +109,7 @@ const doormat = (y: number): Part =>
 const stairs = (y: number, half: number): string => `M${360 - half} ${y}H${360 + half}`;
 
 export const mountainGate = (hour: keyof typeof hours): Part => {
-  const { sky, far, near, steps, needles, mist: fog, mat, foot } = hours[hour];
+  const { sky, far, near, steps, needles, mist: fog, mat, foot }: Light = hours[hour];
   return all(
     fade('sky', sky, 'M0 0H720V420H0z'),
     ridge(far, '-20,210! 50,120! 90,150 150,100! 220,200 310,160! 380,230 470,190 560,230 740,150!', 0.9, 430),
@@ -131,6 +130,6 @@ export const mountainGate = (hour: keyof typeof hours): Part => {
       4,
       0.16,
     ),
-    doormat(mat),
+    ...(mat ? [doormat(mat)] : []),
   );
 };

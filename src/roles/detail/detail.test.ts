@@ -100,6 +100,24 @@ describe('levels', () => {
     for (const [i, y] of places.slice(1).entries()) expect(y - places[i]).toBeGreaterThan(28);
   });
 
+  test('the gains of a role go with it', async () => {
+    await play({ as: newcomer, prepare: trained(1, 40) });
+    await openFirst();
+    tap('BtnRoleUpgrade');
+    await turn(0.2);
+    tap('BtnRoleUpgrade');
+    await turn(0.2);
+    const lines = () => find('Gains').children.length;
+    const before = lines();
+    tap('BtnRight');
+    await turn(0.1);
+    const after = lines();
+    await turn(0.6);
+    expect([before > 0, after, lines()]).toEqual([true, 0, 0]);
+    await press('BtnRoleUpgrade');
+    expect(lines()).toBeGreaterThan(0);
+  });
+
   test('a slow line does not carry a held button over the break', async () => {
     const { server } = await play({ as: newcomer, prepare: trained(15, 30) });
     await openFirst();

@@ -68,6 +68,10 @@ export const mostErrands = (tables: TableSet): number =>
 export const toRefresh = <T extends Errand>(tables: TableSet, errands: readonly T[], quality: number): T[] =>
   errands.filter(errand => isReplaceable(errand) && (quality >= MOST_STARS || starsOf(tables, errand) < quality));
 
+/** Those that one tap sends somebody on. The lowest setting stands for fewer stars as well. */
+export const toDispatch = <T extends Errand>(tables: TableSet, errands: readonly T[], chosen: readonly number[]): T[] =>
+  errands.filter(errand => isIdle(errand) && chosen.includes(Math.max(starsOf(tables, errand), LOWEST_SETTING)));
+
 /** An item refreshes any number of errands; stones are paid for each. */
 export function refreshPrice(tables: TableSet, type: ERefreshType, count: number): RewardItem {
   if (type !== ERefreshType.STONES) return goods(REFRESH_ITEMS[type], 1);

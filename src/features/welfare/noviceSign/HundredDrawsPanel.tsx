@@ -84,5 +84,6 @@ export const hundredDrawsPanel = prefab(HundredDrawsPanel, f => (
       <Row bindNode={f.prizePar2} justify="center" />
       <Row bindNode={f.prizePar3} justify="center" />
     </Card>
+    <Sprite picture={art.mat()} />
   </Column>
 ));

@@ -1,5 +1,5 @@
 import { pictures } from '#art/lazy';
-import { mountainGate } from '#art/places/mountainGate';
+import { doormat, mountainGate } from '#art/places/mountainGate';
 import { glimpse, place } from '#art/places/Place';
 import { banner, framed } from '#art/scenes/banner';
 import { cranes } from '#art/scenes/life';
@@ -10,6 +10,7 @@ import { color } from '#art/theme';
 export const WELCOME = { width: 500, height: 250 } as const;
 export const TOMORROW = { width: 480, height: 400 } as const;
 export const DRAWS = { width: 584, height: 232 } as const;
+const MAT = { width: 344, height: 90 } as const;
 
 const TALISMANS = 7;
 
@@ -31,4 +32,5 @@ export const art = pictures('ui/noviceSign', {
   tomorrow: () => banner({ ...TOMORROW, mood: 'spirit', seed: 6 }, cranes(90, 300, 0.8, color.paper)),
   draws: () => banner({ ...DRAWS, mood: 'fire', seed: 3 }, '', at(424, 226, 0.86, talismans())),
   gate: () => place(mountainGate('five')),
+  mat: () => glimpse(doormat(52), { left: 360 - MAT.width / 2, top: 0, ...MAT }),
 });

@@ -1,5 +1,5 @@
 import { dal } from '#core/dal';
-import { Box, Component, type Node, prefab } from '#engine';
+import { Box, Component, type Node, prefab, stopTweens, type Timer } from '#engine';
 import { EWindowType } from '#enums';
 import { ESoundType } from '#ui/kit/ESoundType';
 import { SpineKit } from '#ui/kit/effect';
@@ -27,7 +27,7 @@ export class LevelUpShow extends Component {
   popups!: PopupHold;
   /** The levels whose gains wait until the lines before them have risen. */
   private _untold: RoleChange | undefined;
-  private _isTelling = false;
+  private _telling: Timer | undefined;
 
   play(change: RoleChange): void {
     this.popups.hold();
@@ -37,14 +37,27 @@ export class LevelUpShow extends Component {
     const { newInfo } = change;
     const { oldInfo } = this._untold?.newInfo === newInfo ? this._untold : change;
     this._untold = { oldInfo, newInfo };
-    if (!this._isTelling) this.tellGains();
+    if (!this._telling) this.tellGains();
+  }
+
+  /** Ends at once: the next role on the stage has gained nothing. */
+  clear(): void {
+    this._untold = undefined;
+    this._telling?.stop();
+    this._telling = undefined;
+    for (const pool of [this.figureEffects, this.powerEffects, this.tips]) {
+      for (const node of [...pool.node.children]) {
+        stopTweens(node);
+        pool.putItem(node);
+      }
+    }
   }
 
   /** One line after the other: levels that come faster are told as one, or their lines would cover each other. */
   private tellGains(): void {
     const change = this._untold;
     this._untold = undefined;
-    this._isTelling = change !== undefined;
+    this._telling = undefined;
     if (!change) return;
     const changes = [...dal.attribute.getAttributeChangeMapByRoleInfo(change.oldInfo, change.newInfo).values()];
     const gains = changes.map(({ changeInfo }) => changeInfo).filter(({ value }) => value > 0);
@@ -52,7 +65,7 @@ export class LevelUpShow extends Component {
       const tip = borrow(this.tips);
       tip.getComponent(RoleInfoUpLevelItem)!.updateView(gain, index, () => this.tips.putItem(tip));
     }
-    this.after(STAGGER * gains.length, this.tellGains);
+    this._telling = this.after(STAGGER * gains.length, this.tellGains);
   }
 }
 

@@ -48,6 +48,7 @@ export class RoleInfoMainPanel extends TabPanelComp {
 
   override updateView(window: RoleInfoWindow): void {
     this._window = window;
+    this.levelUpShow.clear();
     this.drawAnew();
   }
 

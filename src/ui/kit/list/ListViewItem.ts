@@ -1,4 +1,4 @@
-import { Component, engine, type Node, stopTweens, type Touch, tween, type Vec2 } from '#engine';
+import { Component, engine, type Node, stopTweens, type TapRule, type Touch, tween, type Vec2 } from '#engine';
 import { isOnButtonInside } from './isOnButtonInside';
 
 /** What a list's cells report to its owner, called as methods of `target`. */
@@ -28,6 +28,8 @@ export abstract class ListViewItem<Data = unknown, Param = unknown> extends Comp
   defaultPos: Vec2 = { x: 0, y: 0 };
   defaultScale = 1;
   defaultOpacity = 255;
+  /** What counts while a tap is unanswered. */
+  taps: TapRule = 'once';
   private _callBackParam: CellCallbacks | undefined;
   private _isBound = false;
   private _disabledTouch = false;
@@ -187,7 +189,8 @@ export abstract class ListViewItem<Data = unknown, Param = unknown> extends Comp
       return;
     }
     this._touch = undefined;
-    engine.input.onTap(this.node, () => (touch.isLong ? this.handleLongTouchEnd() : this.handleTouchEnd()), 'once');
+    const act = () => (touch.isLong ? this.handleLongTouchEnd() : this.handleTouchEnd());
+    engine.input.onTap(this.node, act, this.taps);
   }
 
   private giveUp(touch: Touch): void {

@@ -205,3 +205,28 @@ test('titles come with the road; the list tells how each is won, and the card pu
   const second = dal.role.getRoleList(undefined, undefined, true)[1];
   expect([dal.user.looks.mySaveTitle?.designationId, me().useIcon]).toEqual([1, second.id]);
 });
+
+test('of choices that come faster than the answers, the last one counts', async () => {
+  const { server } = await play();
+  await press('BtnSetting', 'BtnCard');
+  server.switches.delay = 800;
+  const choose = async (...names: string[]) => {
+    for (const name of names) {
+      tap(name);
+      await turn(0.2);
+    }
+    await turn(2);
+  };
+  const { looks } = dal.user;
+  const wornIndex = () =>
+    looks.myTitleList.findIndex(title => title.designationId === looks.mySaveTitle?.designationId);
+  await choose('titles 1', 'titles 0', 'titles 1');
+  expect(wornIndex()).toBe(1);
+  await choose('titles 0', 'titles 1');
+  expect(wornIndex()).toBe(1);
+  server.switches.delay = 0;
+  await choose('titles 1');
+  expect(wornIndex()).toBe(-1);
+  await choose('BtnFigure', 'roles 1', 'BtnFigure', 'roles 2', 'BtnFigure', 'roles 1');
+  expect(me().useIcon).toBe(dal.role.getRoleList(undefined, undefined, true)[1].id);
+});

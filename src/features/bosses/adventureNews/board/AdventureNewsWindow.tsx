@@ -40,12 +40,12 @@ import {
   Text,
   Title,
 } from '#ui/kit/look';
-import { Navigator } from '#ui/kit/nav';
+import { Navigator, openAfter } from '#ui/kit/nav';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { art } from '../../art';
 import { stageOfLevel } from '../levels/levelTexts';
-import { ERefreshType, FIRST_ERRAND, mostErrands, REFRESH_ITEMS, refreshPrice } from '../rules';
+import { ERefreshType, FIRST_ERRAND, mostErrands, REFRESH_ITEMS, refreshPrice, toDispatch } from '../rules';
 import { ONE_KEY_MODE, REFRESH_MODE, refreshRange } from '../settings/modes';
 import { type AdventureNewsItem, adventureNewsItem, type BoardFill } from './AdventureNewsItem';
 
@@ -113,8 +113,24 @@ export class AdventureNewsWindow extends UIBaseWindow {
   onClick_BtnAllDispatch(): void {
     const { adventureNews: model } = dal;
     if (model.adventureOneKeySetList.length === 0) this.askForSettings();
-    else if (model.isHaveLeisureTask()) model.DispatchAdventureNewsRequest();
+    else if (model.isHaveLeisureTask()) this.dispatchAll();
     else Alert.show(Locale('adventure_tips_noTask'));
+  }
+
+  /** Says why some are left, if they are. */
+  private dispatchAll(): void {
+    const { adventureNews: model, tploader } = dal;
+    const tellOfRest = () => {
+      const isAnyLeft = toDispatch(tploader, model.infos, model.adventureOneKeySetList).length > 0;
+      if (isAnyLeft) Alert.show(Locale('adventure_tips_noSuitable'));
+    };
+    openAfter(
+      () => model.DispatchAdventureNewsRequest(),
+      model.evtDispatchUpdate,
+      () => true,
+      tellOfRest,
+      this,
+    );
   }
 
   private askForSettings(): void {

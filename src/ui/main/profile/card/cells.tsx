@@ -2,7 +2,7 @@ import { piece } from '#art/pieces';
 import { ItemIconSelectType } from '#config/values';
 import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
-import { Box, type Label, type Node, prefab, Sprite } from '#engine';
+import { Box, type Label, type Node, prefab, Sprite, type TapRule } from '#engine';
 import type { DesignationInfo } from '#protocol/user';
 import type { RoleInfo } from '#roles/records';
 import { Icon, type ItemIcon } from '#ui/items/icon';
@@ -31,6 +31,7 @@ export const playerMyTeamItem = prefab(PlayerMyTeamItem, f => (
 
 /** A role to choose. */
 class PlayerTeamItem extends ChoiceItem<RoleInfo, RoleChoice> {
+  override taps: TapRule = 'choice';
   icon!: ItemIcon;
 
   override OnInitItem(roles: readonly RoleInfo[], host: RoleChoice): void {
@@ -48,6 +49,7 @@ export const playerTeamItem = prefab(PlayerTeamItem, f => (
 ));
 
 class PlayerMyTitleItem extends ChoiceItem<DesignationInfo> {
+  override taps: TapRule = 'choice';
   titleName!: Label;
   titleIcon!: I18nSprite;
   worn!: Node;
