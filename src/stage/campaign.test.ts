@@ -4,6 +4,7 @@ import { setBattleConfigPve } from '#battle/fightTypes/pve';
 import { UnseenScene } from '#battle/testing/UnseenScene';
 import { mapOf, stageId } from '#content/ids';
 import { dal } from '#core/dal';
+import { hasLostLine } from '#core/following';
 import { PathConfig } from '#core/PathConfig';
 import { engine, Sprite } from '#engine';
 import { EFightType, EFormationType, ErrorCode } from '#enums';
@@ -96,6 +97,62 @@ test('who leaves the line-up hears no story again, and a reconnect in the middle
   expect([standsOn(), hasBars()]).toEqual([1, [true, true]]);
   await press('BtnBattle');
   expect(isVisible('FormationWindow')).toBe(true);
+});
+
+test.each([
+  { line: 'comes back soon', seconds: 4, hasLineUp: true },
+  { line: 'stays lost', seconds: 6, hasLineUp: false },
+])('a line that $line: after the story the bars stay away until the line-up stands, or for 5 s', async given => {
+  const { server } = await play({ as: newcomer, prepare: lineUpAll });
+  let isPainted = false;
+  engine.assets.makeReady = () => isPainted;
+  await playStory();
+  const seen = () => [isVisible('FormationWindow'), ...hasBars(), dal.mq.isLock()];
+  expect(seen()).toEqual([false, false, false, true]);
+  if (!given.hasLineUp) server.switches.delay = 60_000;
+  server.cutLines();
+  await turn(4);
+  expect(seen()).toEqual([false, false, false, true]);
+  isPainted = true;
+  await turn(given.seconds - 4);
+  await turn(0.5);
+  expect([seen()[0], dal.mq.isLock()]).toEqual([given.hasLineUp, false]);
+  server.switches.delay = 0;
+  await until(() => isVisible('FormationWindow'));
+  await press('FormationWindow BtnClose');
+  expect(hasBars()).toEqual([true, true]);
+});
+
+test('the first tap after a reconnect begins the story, however slow the map is', async () => {
+  const { server } = await play({ as: newcomer });
+  const paintMaps = holdBackMaps();
+  server.cutLines();
+  await until(hasLostLine);
+  await until(() => !hasLostLine());
+  tap('BtnBattle');
+  await turn(0.5);
+  paintMaps();
+  await turn(0.5);
+  expect(hasBars()).toEqual([false, false]);
+  await until(() => isVisible('StageMapChat'));
+});
+
+test('a reconnect ends a visit; who taps on meanwhile waits for the map behind the curtain', async () => {
+  const { server } = await play({ as: traveller });
+  dal.stageMap.travelTo(mapOf(1));
+  await turn(0.5);
+  const paintMaps = holdBackMaps();
+  server.cutLines();
+  await until(hasLostLine);
+  await until(() => !hasLostLine());
+  tap('BtnBattle');
+  await turn(0.5);
+  expect([dal.stageMap.mapData?.mapId, isVisible('LoadingView')]).toEqual([mapOf(1), true]);
+  paintMaps();
+  await until(() => !isVisible('LoadingView'));
+  await until(() => !isVisible('ChapterTitleWindow'));
+  await press('BtnBattle');
+  expect([dal.stageMap.mapData?.mapId, hasBars()]).toEqual([mapOf(3), [false, false]]);
 });
 
 test('no story begins while a window is still on its way, and would lie over it', async () => {

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { drawAhead, engine, groundsOf, Node, Sprite } from '#engine';
+import { Box, drawAhead, engine, groundsIn, groundsOf, Node, Sprite } from '#engine';
 import { startEngine, turn } from '#testing';
 
 test.each([
@@ -35,4 +35,7 @@ test('the grounds of a scene are its large pictures, but for those that are hidd
   expect(groundsOf(scene)).toEqual([land]);
   // What is about to be shown may itself be hidden still.
   expect(groundsOf(hidden)).toEqual([land]);
+
+  const tags = [land, icon].map(picture => ({ type: Sprite, props: { picture } }));
+  expect(groundsIn(Box({ children: Box({ children: tags }) }))).toEqual([land]);
 });

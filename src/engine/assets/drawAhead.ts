@@ -1,7 +1,8 @@
 import { engine } from '../current';
+import { type Children, type Element, flatten } from '../prefab/Element';
 import type { Node } from '../scene/Node';
 import { Pictured } from '../visuals/Pictured';
-import type { Picture } from './Picture';
+import { Picture } from './Picture';
 
 /** Seconds after which the game goes on without them. */
 export const PICTURE_PATIENCE = 5;
@@ -45,6 +46,13 @@ export async function drawAhead(
 export function picturesOf(node: Node): Picture[] {
   const own = node.components.flatMap(one => (one instanceof Pictured && one.picture) || []);
   return [...own, ...node.children.filter(({ active }) => active).flatMap(picturesOf)];
+}
+
+/** The grounds that a layout names, before anything is made of it. */
+export function groundsIn({ props, nested }: Element): Picture[] {
+  const inside = flatten([props.add, props.children] as Children).flatMap(groundsIn);
+  const own = props.picture instanceof Picture && props.picture.isGround ? [props.picture] : [];
+  return [...own, ...(nested ? groundsIn(nested.root) : []), ...inside];
 }
 
 /** The grounds among them, so that a scene need not come before them. */

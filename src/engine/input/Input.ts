@@ -67,6 +67,11 @@ export class Input extends Emitter<InputEvents> {
     return this.held.size === 0;
   }
 
+  /** What happens now answers a tap: a finger was lifted since the last frame. */
+  get isAnswering(): boolean {
+    return this.lifted.time === engine.steadyClock.now;
+  }
+
   /**
    * Something that covered others has gone. If it was tapped away, the second tap of an impatient finger is not meant
    * for what lay below.

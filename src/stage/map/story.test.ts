@@ -47,8 +47,6 @@ test('texts are read up to their last bracket, with their empty arguments', asyn
 
 test('the keeper walks, people appear and talk, the battle opens, and opens again without the story', async () => {
   const { view, map, talk, binder, queue, begin } = await openMap();
-  const finished = vi.fn();
-  dal.stageMap.finishStageChatEvent.attach(finished);
   begin(stageId(1, 1));
   await turn(0.5);
   queue.executeQueue();
@@ -60,7 +58,7 @@ test('the keeper walks, people appear and talk, the battle opens, and opens agai
   expect([text('speaker2000_1'), talk.rows]).toEqual(['灯芯儿', 6]);
   for (let line = 0; line < 6; line++) talk.onEnd!();
   await turn(0.3);
-  expect([isVisible('speaker2000_1'), talk.onEnd, finished.mock.calls.length]).toEqual([false, undefined, 1]);
+  expect([isVisible('speaker2000_1'), talk.onEnd]).toEqual([false, undefined]);
 
   queue.executeQueue();
   expect([binder.openStageBattle.mock.calls.length, talk.onEnd]).toEqual([2, undefined]);

@@ -10,6 +10,8 @@ import { StageNodes } from './StageNodes';
 export class MapEntryLayerScript extends Component {
   private readonly _curtain = new Curtain();
   private _lastLoad = 0;
+  /** Which map the last load was to bring. */
+  private _lastMapId = 0;
 
   private get view(): MapView {
     return this.getComponent(MapView)!;
@@ -17,7 +19,7 @@ export class MapEntryLayerScript extends Component {
 
   protected override onLoad(): void {
     dal.stageMap.changeStageMapEvent.attach(this.travel, this);
-    dal.stageMap.evtChangeMapEvent.attach(this.loadCurrentTileMapData, this);
+    dal.stageMap.evtChangeMapEvent.attach(this.followPlayer, this);
   }
 
   protected override start(): void {
@@ -33,6 +35,7 @@ export class MapEntryLayerScript extends Component {
     const { stageMap } = dal;
     if (stageMap.currentMapId === 0) return;
     const load = ++this._lastLoad;
+    this._lastMapId = stageMap.currentMapId;
     const end = engine.clock.now + PICTURE_PATIENCE;
     const isOver = () => !this.isValid || load !== this._lastLoad;
     // The next login ends a visit.
@@ -53,6 +56,14 @@ export class MapEntryLayerScript extends Component {
     // Below the curtain, or the player would tap on before the title comes.
     if (data) await withPatience(stageMap.arrive());
     if (!isOver()) this.raise(data !== undefined);
+  }
+
+  /** Each reconnect tells where the player is. The same map, loaded again, would end a story that has begun since. */
+  private followPlayer(): void {
+    const { stageMap } = dal;
+    const isThere = [this._lastMapId, this.view.data?.mapId].every(id => id === stageMap.currentMapId);
+    if (isThere) stageMap.onApplyStageMapResp(stageMap.currentChapter.id());
+    else this.loadCurrentTileMapData();
   }
 
   /** On the old map there is nothing left to do, and half a new one is no sight. */

@@ -1,9 +1,10 @@
 import { NEXT_STAGE, setBattleConfigPve } from '#battle/fightTypes/pve';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Button, Component, drawAhead, engine, type Vec2 } from '#engine';
-import { EFightType } from '#enums';
+import { Button, Component, drawAhead, engine, type Vec2, withPatience } from '#engine';
+import { EFightType, EWindowType } from '#enums';
 import { GuideReport } from '#ui/guide/index';
+import { WindowKit } from '#ui/kit/WindowKit';
 import {
   type ActionEventInfo,
   ActionEventQueue,
@@ -32,6 +33,8 @@ export class StageMapActionEventBinder extends Component implements StageActionB
   private _chat: StageMapChatBinder | undefined;
   /** The screen's bars have made room, and must be brought back whatever happens. */
   private _isTelling = false;
+  /** The line-up that ends the story is on its way. */
+  private _isOpening = false;
 
   get view(): MapView {
     return this.getComponent(MapView)!;
@@ -64,9 +67,19 @@ export class StageMapActionEventBinder extends Component implements StageActionB
     this._chat = undefined;
   }
 
-  openStageBattle(): void {
-    if (dal.fight.nextStageId === FIRST_STAGE) GuideReport.reportStage(FIRST_STAGE, 'battle', 'dialog');
-    dal.battle.openBattle(EFightType.PVE, setUp => setBattleConfigPve(setUp, NEXT_STAGE));
+  /** Until the line-up stands the bars stay away: their button would be gone before it answers. */
+  async openStageBattle(): Promise<void> {
+    const { fight, battle, stageMap } = dal;
+    if (fight.nextStageId === FIRST_STAGE) GuideReport.reportStage(FIRST_STAGE, 'battle', 'dialog');
+    this._isOpening = true;
+    try {
+      battle.openBattle(EFightType.PVE, setUp => setBattleConfigPve(setUp, NEXT_STAGE));
+      // It is on its way already: asked for again, it only tells when it stands or has failed.
+      await withPatience(WindowKit.instance.OpenWindow(EWindowType.FORMATION));
+    } finally {
+      this._isOpening = false;
+      stageMap.finishStageChatEvent.trigger();
+    }
   }
 
   isNextStageBeyondMap(): boolean {
@@ -140,7 +153,7 @@ export class StageMapActionEventBinder extends Component implements StageActionB
   private endStory(): void {
     this._queue.clear();
     this.view.player.stop();
-    if (this._isTelling) dal.stageMap.finishStageChatEvent.trigger();
+    if (this._isTelling && !this._isOpening) dal.stageMap.finishStageChatEvent.trigger();
   }
 
   private eventOn(map: MapDataManager): tpl.MapEventTpl | undefined {

@@ -13,6 +13,8 @@ export function goOn(): void {
   if (autoFightService.autoFightState) WindowKit.instance.OpenWindow(EWindowType.AUTO_FIGHT_DIALOG, true);
   else if (stageMap.isNextStageBeyondMap() && !isAtTheGate()) stageMap.travelTo(stageMap.newestMapId);
   else if (!fight.nextStageTpl) tellRoadEnds();
+  // The server has put the player on a map that is still on its way: he waits for it behind the curtain.
+  else if (stageMap.mapData?.mapId !== stageMap.currentMapId) stageMap.changeStageMapEvent.trigger();
   else {
     if (!isAtTheGate()) GuideReport.reportStage(fight.nextStageId, 'battle', 'challenge');
     stageMap.enterFormationEvent.trigger();

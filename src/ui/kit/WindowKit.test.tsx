@@ -4,7 +4,7 @@ import { noteLostLine, noteWholeState } from '#core/following';
 import { UIRoot, uiRoot } from '#core/UIRoot';
 import { Button, engine, Fill, prefab } from '#engine';
 import { EGiftOpenControlSystemType, EUILayers, EWindowStyle, EWindowType } from '#enums';
-import { expectError, startEngine, tap, turn } from '#testing';
+import { expectError, startEngine, tap, touch, turn } from '#testing';
 import { openWindows } from '#testing/openWindows';
 import { toasts } from '#testing/popups';
 import { UIBaseWindow } from './UIBaseWindow';
@@ -50,6 +50,14 @@ class UnluckyWindow extends TestWindow {
   override drawAhead = async () => noteLostLine();
 }
 
+/** Its pictures take a second. */
+class LateWindow extends TestWindow {
+  override drawAhead = () => new Promise<void>(resolve => void engine.clock.after(1, resolve));
+  protected override initView() {
+    if (this.initData?.name === 'broken') throw new Error('broken');
+  }
+}
+
 const layout = (type: new () => TestWindow) =>
   prefab(type, f => (
     <Fill>
@@ -62,6 +70,7 @@ const prefabs = {
   Broken: layout(BrokenWindow),
   Slow: layout(SlowWindow),
   Unlucky: layout(UnluckyWindow),
+  Late: layout(LateWindow),
 };
 const table = windowTable('test', {
   [EWindowType.BAG]: fullWindow(async () => ({ default: prefabs.Test })),
@@ -70,6 +79,7 @@ const table = windowTable('test', {
   [EWindowType.SHOP]: fullWindow(async () => ({ default: prefabs.Broken })),
   [EWindowType.SETTING]: fullWindow(async () => ({ default: prefabs.Slow })),
   [EWindowType.FRIEND]: fullWindow(async () => ({ default: prefabs.Unlucky })),
+  [EWindowType.TOP_RANK]: fullWindow(async () => ({ default: prefabs.Late })),
   [EWindowType.WELFARE]: fullWindow(async () => ({ default: prefabs.Test }), {
     gift: EGiftOpenControlSystemType.WELFARE,
   }),
@@ -312,6 +322,37 @@ test('in frames without time a window still opens, and the second time without w
     expect(kit.hasOpenWindow).toBe(true);
     kit.CloseAll();
   }
+});
+
+test('what a tap has asked for says that it takes long, until it stands, fails or is called off', async () => {
+  const { instance: root } = UIRoot;
+  const isLoading = async (seconds: number) => {
+    await turn(seconds);
+    return root.isLoading;
+  };
+  kit.OpenWindow<EWindowType>(EWindowType.TOP_RANK);
+  expect([await isLoading(0.5), await isLoading(0.6), openWindows()], 'by itself').toEqual([
+    false,
+    false,
+    ['TOP_RANK'],
+  ]);
+  kit.CloseAll();
+
+  touch(1, 1);
+  kit.OpenWindow<EWindowType>(EWindowType.TOP_RANK);
+  expect([await isLoading(0.5), await isLoading(0.6), openWindows()]).toEqual([true, false, ['TOP_RANK']]);
+  kit.CloseAll();
+
+  touch(1, 1);
+  kit.OpenWindow<EWindowType>(EWindowType.TOP_RANK);
+  await turn(0.5);
+  kit.CloseWindow(EWindowType.TOP_RANK);
+  expect([root.isLoading, await isLoading(1)], 'called off').toEqual([false, false]);
+
+  touch(1, 1);
+  expectError('Window TOP_RANK could not be opened');
+  kit.OpenWindow<EWindowType>(EWindowType.TOP_RANK, { name: 'broken' });
+  expect([await isLoading(0.5), await isLoading(0.6), openWindows()], 'failed').toEqual([true, false, []]);
 });
 
 test('an impatient second tap does not reach what a closed window has covered, a later one does', async () => {

@@ -3,10 +3,11 @@ import { Event } from '#core/Event';
 import { wholeState } from '#core/following';
 import { Locale } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';
-import { type AnyPrefab, drawAhead, engine, groundsOf, type Node } from '#engine';
+import { type AnyPrefab, drawAhead, engine, groundsIn, groundsOf, type Node } from '#engine';
 import { EUILayers, EWindowStyle, EWindowType } from '#enums';
 import { Alert } from './alert/Alert';
 import { Closing } from './alert/closeWithTween';
+import { showLongWait } from './showLongWait';
 import type { UIBaseWindow } from './UIBaseWindow';
 import type { WindowOf, WithData } from './WindowData';
 import { type WindowEntry, type WindowTable, windowTypesOf } from './WindowTable';
@@ -25,7 +26,14 @@ interface Opening {
   readonly type: EWindowType;
   readonly callbacks: Opened[];
   readonly done: Promise<UIBaseWindow | undefined>;
+  /** Ends the sign that it takes long. */
+  readonly endWait: () => void;
   isCancelled: boolean;
+}
+
+function callOff(opening: Opening): void {
+  opening.isCancelled = true;
+  opening.endWait();
 }
 
 /** What ends or restarts the whole game. */
@@ -129,6 +137,7 @@ export class WindowKit {
   ): Promise<UIBaseWindow | undefined> {
     const name = EWindowType[type];
     const callbacks = onOpened ? [onOpened] : [];
+    const endWait = engine.input.isAnswering ? showLongWait() : () => {};
     const run = async () => {
       try {
         const placement = await prepare();
@@ -136,14 +145,16 @@ export class WindowKit {
         await wholeState();
         // Later openings are quicker, and must not leave a gap after the window that they replace.
         const mayWait = !placement.prefab.wasMade;
+        // Other threads paint them while this one waits for time.
+        for (const ground of groundsIn(placement.prefab.root)) engine.assets.makeReady(ground);
         if (mayWait && engine.isLate) await engine.untilThereIsTime();
         if (opening.isCancelled) return undefined;
         const window = placement.prefab.make() as UIBaseWindow;
+        const grounds = drawAhead(groundsOf(window.node));
         // Outside the scene it is neither seen nor tapped.
         if (mayWait && engine.isLate) await engine.untilThereIsTime();
         // Until then the player sees where he was, and not through the window.
-        await drawAhead(groundsOf(window.node));
-        await window.drawAhead?.(placement.data);
+        await Promise.all([grounds, window.drawAhead?.(placement.data)]);
         // On a slow device the line may have broken since.
         await wholeState();
         if (opening.isCancelled) {
@@ -160,6 +171,7 @@ export class WindowKit {
         if (!opening.isCancelled) Alert.show(Locale('common.loadFail'));
         return undefined;
       } finally {
+        endWait();
         this.opening = this.opening.filter(one => one !== opening);
       }
     };
@@ -170,7 +182,7 @@ export class WindowKit {
       }
       return window;
     });
-    const opening: Opening = { type, callbacks, done, isCancelled: false };
+    const opening: Opening = { type, callbacks, done, endWait, isCancelled: false };
     this.opening.push(opening);
     return done;
   }
@@ -216,7 +228,7 @@ export class WindowKit {
     const window = this.getWindowList(type).at(-1);
     const coming = this.opening.findLast(one => one.type === type && !one.isCancelled);
     if (window) this.closeWindow(window, onClosed);
-    else if (coming) coming.isCancelled = true;
+    else if (coming) callOff(coming);
   }
 
   /** Closes the top window, whatever its type. */
@@ -239,7 +251,7 @@ export class WindowKit {
 
   /** Closes windows that did not ask for it, the top one first. */
   private closeOwn(test: (type: EWindowType) => boolean): void {
-    for (const opening of this.opening) if (test(opening.type)) opening.isCancelled = true;
+    for (const opening of this.opening) if (test(opening.type)) callOff(opening);
     for (const window of this.stack.toReversed()) {
       if (!test(window.windowType) || !this.stack.includes(window)) continue;
       this.call(window.node.name, () => window.handleCancelCall?.());

@@ -12,7 +12,7 @@ export interface StageActionBinder extends ActionBinder {
   /** Shows a line; `all` are the rows of the whole talk. */
   showChat(data: ActionEventInfo, onEnd: () => void, all: readonly tpl.DialogTpl[]): void;
   hideChat(): void;
-  /** Opens the battle of the next stage. */
+  /** Opens the battle of the next stage, and ends the story with it. */
   openStageBattle(): void;
   /** Whether the next stage lies in a later chapter than the one that is shown. */
   isNextStageBeyondMap(): boolean;
@@ -33,11 +33,7 @@ const chatWindow: StageAction = ({ data, binder, recordChat, complete }) => {
 
 const fight: StageAction = ({ binder, wait }) => {
   wait();
-  try {
-    binder.openStageBattle();
-  } finally {
-    dal.stageMap.finishStageChatEvent.trigger();
-  }
+  binder.openStageBattle();
 };
 
 /** (name of the portal's figure) */
