@@ -1,8 +1,10 @@
+import { settle, turn } from '#browser/gallery/turn';
 import { mapOf } from '#content/ids';
 import { dal } from '#core/dal';
 import { UIRoot } from '#core/UIRoot';
 import { engine } from '#engine';
 import { MapView } from '#stage/map';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { openGame } from './openGame';
 
 const BAMBOO_SEA = 4;
@@ -17,9 +19,13 @@ const DRAG = { x: 320, y: 568, reach: 400, radiansPerFrame: 0.05 };
 export async function roam(): Promise<number> {
   const draw = await openGame();
   dal.stageMap.travelTo(mapOf(BAMBOO_SEA));
-  await engine.pending.settle();
-  draw();
-  await engine.pending.settle();
+  // The map comes behind a curtain, and its title over it.
+  for (let frame = 0; frame < FRAMES; frame++) {
+    draw();
+    await settle();
+  }
+  WindowKit.instance.CloseAll();
+  await turn(1);
 
   const view = UIRoot.instance.mapContent.getComponentInChildren(MapView)!;
   if (view.data?.mapId !== mapOf(BAMBOO_SEA)) throw new Error('The map has not come');
