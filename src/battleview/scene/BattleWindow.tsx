@@ -64,6 +64,7 @@ export class BattleWindow extends UIBaseWindow {
     this.field.updateBattleBg(setUp);
     this.controls.prepare(this.field);
     this._preload.coverLate(this, this.field.background.picture);
+    this.showPanels(false);
     this.subscribe();
     dal.battle.current?.waves.sceneLoaded();
   }
@@ -146,8 +147,18 @@ export class BattleWindow extends UIBaseWindow {
   }
 
   private enter(info: BattleInfo): void {
-    this._preload.uncover();
+    this.uncover();
     this.battleRolePanel.playMoveAni(() => this.showBossInfo(() => info.sendClientCreaturesReady()));
+  }
+
+  private uncover(): void {
+    this._preload.uncover();
+    this.showPanels(true);
+  }
+
+  /** They come with the fighters: half of them on an empty field is no sight. */
+  private showPanels(isShown: boolean): void {
+    for (const { node } of [this.infoLayer, this.battleQueuePanel, this.controls]) node.opacity = isShown ? 255 : 0;
   }
 
   private showBossInfo(done: Done): void {
@@ -184,7 +195,7 @@ export class BattleWindow extends UIBaseWindow {
 
   private onSkipped(goOn: Done): void {
     this.stopPlaying();
-    this._preload.uncover();
+    this.uncover();
     this.playWinAni(dal.battle.nowFightMsg?.isWin ?? false, goOn);
   }
 

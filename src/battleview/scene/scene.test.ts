@@ -225,6 +225,21 @@ test('both waves of a stage are skipped in the midst of an action', async () => 
   expect(dal.battle.getTypeFightMsgList(EFightType.PVE)).toHaveLength(2);
 });
 
+test('what stands round the field comes with the fighters', async () => {
+  await play();
+  const makeReady = vi.spyOn(engine.assets, 'makeReady').mockReturnValue(false);
+  showFight(randomFight(5));
+  await turn(0.5);
+  const opacities = () => {
+    const { controls, infoLayer } = openScene()!;
+    return [controls, infoLayer].map(({ node }) => node.opacity);
+  };
+  expect(opacities()).toEqual([0, 0]);
+  makeReady.mockReturnValue(true);
+  await turn(0.5);
+  expect(opacities()).toEqual([255, 255]);
+});
+
 test('closed at any moment, the scene leaves no node, timer or listener', async () => {
   const { server, player } = await play();
   // Giving up a stage brings an offer, whose countdown on the main screen is no timer of the scene's.

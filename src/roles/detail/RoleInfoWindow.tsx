@@ -3,7 +3,19 @@ import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { SoundKit } from '#core/sound/SoundKit';
 import { Locale } from '#core/text/Locale';
-import { Button, Fill, type Label, type Layout, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import {
+  Button,
+  drawAhead,
+  engine,
+  Fill,
+  type Label,
+  type Layout,
+  Nested,
+  type Node,
+  prefab,
+  Row,
+  Sprite,
+} from '#engine';
 import { EFunctionOpenId, ERoleOpenType, EWindowType } from '#enums';
 import type { PlayerDetail } from '#protocol/general';
 import { SafeArea } from '#ui/kit/adapt';
@@ -12,6 +24,7 @@ import { isFunctionOpen } from '#ui/kit/nav/functions';
 import { TabListComp } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { landscapeOf } from '../landscapes';
 import { playRoleSound } from '../playRoleSound';
 import type { RoleInfo } from '../records';
 import { art } from './art';
@@ -79,6 +92,11 @@ export class RoleInfoWindow extends UIBaseWindow<RoleInfoData> {
 
   private get isOwn(): boolean {
     return this.roleOpenType === ERoleOpenType.SELF;
+  }
+
+  /** Until the role's landscape is there, the window would stand over what lies below. */
+  override drawAhead({ roleList, roleIndex = 0 }: RoleInfoData): Promise<void> {
+    return drawAhead([engine.assets.picture(landscapeOf(roleList[roleIndex]?.camp))]);
   }
 
   protected override initView(): void {

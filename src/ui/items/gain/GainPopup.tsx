@@ -7,13 +7,18 @@ import {
   type Children,
   Column,
   Component,
+  drawAhead,
+  engine,
   type Fields,
   Fill,
   Nested,
   type Node,
   type Props,
+  picturesOf,
+  preloadSkeleton,
   Sprite,
   tween,
+  withPatience,
 } from '#engine';
 import { closeWithTween } from '#ui/kit/alert/closeWithTween';
 import { SpineKit } from '#ui/kit/effect/SpineKit';
@@ -41,6 +46,8 @@ export abstract class GainPopup extends Component {
   tapHint!: Node;
   protected twoRowsY = TWO_ROWS_Y;
   private _message: MessageBase | undefined;
+  /** Seconds after which it closes by itself; 0 for never. */
+  private _stay = 0;
   private _isClosing = false;
 
   protected present(titleKey: string, message?: MessageBase): void {
@@ -64,14 +71,17 @@ export abstract class GainPopup extends Component {
   /** For what needs no answer. A tap still ends it sooner. */
   protected closeAfter(seconds: number): void {
     this.tapHint.active = false;
-    this.after(seconds, this.closeOnce);
+    this._stay = seconds;
   }
 
   protected close(): void {
     closeWithTween(this.node);
   }
 
-  protected override start(): void {
+  protected override async start(): Promise<void> {
+    if (engine.spreadsWork) await this.untilWhole();
+    if (!this.isValid) return;
+    if (this._stay > 0) this.after(this._stay, this.closeOnce);
     this.closeNode.on('touchEnd', this.closeOnce, this);
     const { node } = this.title;
     node.scale = TITLE.fromScale;
@@ -82,6 +92,18 @@ export abstract class GainPopup extends Component {
     this._message?.finish();
   }
 
+  /** The darkened screen has answered the tap. What stands on the band comes with it. */
+  private async untilWhole(): Promise<void> {
+    const { board } = this;
+    const root = UIRoot.instance;
+    board.opacity = 0;
+    root.onLoadingStart();
+    const effects = [GainEffect.BAND, GainEffect.RAYS].map(path => preloadSkeleton(ITEMS, path));
+    await withPatience(Promise.all([...effects, drawAhead(() => (this.isValid ? picturesOf(board) : []))]));
+    root.onLoadingFinish();
+    if (this.isValid) board.opacity = 255;
+  }
+
   private closeOnce(): void {
     if (this._isClosing) return;
     this._isClosing = true;
@@ -89,9 +111,12 @@ export abstract class GainPopup extends Component {
   }
 }
 
+/** The bundle of the effects. */
+const ITEMS = 'items';
+
 /** One of the popups' own effects, at a point. */
 export const GainLight = (props: Props<SpineKit>) => (
-  <SpineKit bundle="items" isLoop={true} width={0} height={0} {...props} />
+  <SpineKit bundle={ITEMS} isLoop={true} width={0} height={0} {...props} />
 );
 
 interface GainSceneProps {

@@ -51,6 +51,21 @@ test('a reward of the server shows, and flies to its counter when the player goe
   expect(flying().children).toEqual([]);
 });
 
+test('on a slow device the band comes whole, and takes no tap before', async () => {
+  await play();
+  vi.spyOn(engine.platform.budget, 'used', 'get').mockReturnValue(100);
+  const makeReady = vi.spyOn(engine.assets, 'makeReady').mockReturnValue(false);
+  GainRewardWindow.show(new messages.MessageGainReward({ items: [tickets(2)], simple: false }));
+  await turn(1);
+  await tapBeside();
+  expect([isVisible('GainRewardWindow'), find('board').opacity]).toEqual([true, 0]);
+  makeReady.mockReturnValue(true);
+  await turn(0.5);
+  expect(find('board').opacity).toBe(255);
+  await tapBeside();
+  expect(isVisible('GainRewardWindow')).toBe(false);
+});
+
 test('a new role shows before the power that it brings', async () => {
   const { server, player } = await play({ as: newcomer });
   server.run(() => reward(player, [{ type: Res.ROLE, itemId: 1001, number: 1 }]));

@@ -6,13 +6,15 @@ const SHRINK_SECONDS = 0.1;
 const FLYING_SCALE = 0.7;
 const REST_SECONDS = 0.1;
 
+export const signOf = (icon: string | null): string => `ui/functionOpen/icon_${icon ?? ''}`;
+
 /** The sign and the name of a function that has opened. */
 export class SystemFlyNode extends Component {
   icon!: Sprite;
   title!: Label;
 
-  setIconData(icon: string, title: string): void {
-    this.icon.path = `ui/functionOpen/icon_${icon}`;
+  setIconData(icon: string | null, title: string): void {
+    this.icon.path = signOf(icon);
     this.title.text = title;
   }
 

@@ -3,7 +3,21 @@ import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { LocaleDesc } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';
-import { Button, Fill, Grid, Layout, type Node, prefab, Row, Sprite, type Timer, tween } from '#engine';
+import {
+  Button,
+  drawAhead,
+  engine,
+  Fill,
+  Grid,
+  Layout,
+  type Node,
+  picturesOf,
+  prefab,
+  Row,
+  Sprite,
+  type Timer,
+  tween,
+} from '#engine';
 import { EFunctionOpenId, EWindowType } from '#enums';
 import { Shade, Text, TipsCard, Title } from '#ui/kit/look';
 import type { MessageFunctionOpen } from '#ui/kit/queue/messages';
@@ -11,7 +25,7 @@ import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { frameArt } from '../art/frameArt';
 import { markPresented } from './presented';
-import { type SystemFlyNode, systemFlyNode } from './SystemFlyNode';
+import { type SystemFlyNode, signOf, systemFlyNode } from './SystemFlyNode';
 
 const IN_A_ROW = 3;
 /** Each icon flies so much longer than the one before it. */
@@ -33,12 +47,17 @@ export class SystemOpenWindow extends UIBaseWindow<MessageFunctionOpen> {
     return this.initData.data.length > IN_A_ROW ? this.content : this.threeNode;
   }
 
+  /** It stays for too short a time to grow together on the screen. */
+  override drawAhead({ data }: MessageFunctionOpen): Promise<void> {
+    return drawAhead([...picturesOf(this.node), ...data.map(row => engine.assets.picture(signOf(row.icon())))]);
+  }
+
   protected override onLoad(): void {
     super.onLoad();
     this.container.active = true;
     this._icons = this.initData.data.map(row => {
       const icon = systemFlyNode.make();
-      icon.setIconData(row.icon() ?? '', LocaleDesc(row.desc()));
+      icon.setIconData(row.icon(), LocaleDesc(row.desc()));
       this.container.addChild(icon.node);
       markPresented(row);
       if (row.id() === EFunctionOpenId.ROLE_UP_QUALITY) dal.redPoint.updateRedPoint(['roleUpQuality']);
