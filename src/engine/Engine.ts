@@ -6,7 +6,6 @@ import type { Platform } from './platform/Platform';
 import { Clock } from './scene/Clock';
 import { Emitter } from './scene/Emitter';
 import type { Node } from './scene/Node';
-import { Changed } from './scene/Place';
 import { Stage } from './scene/Stage';
 import { Sounds } from './sound/Sounds';
 import { Tweens } from './tween/Tweens';
@@ -14,6 +13,8 @@ import { CharacterWidths } from './visuals/text/CharacterWidths';
 
 /** The longest step that time makes at once: after a pause of the page the game goes on, it does not jump. */
 const LONGEST_FRAME = 0.25;
+/** Seconds for which the screen stays as it is, at most. */
+const STILL = 1;
 
 export interface EngineEvents {
   /** The page went to the background: no frames come until it is shown again. */
@@ -87,16 +88,20 @@ export class Engine extends Emitter<EngineEvents> {
     for (let waited = 1; waited < PATIENCE && this.isLate; waited++) await this.laidOut();
   }
 
-  /** For what is new and large: if laying it out has used up this frame's time, it is drawn in the next one. */
-  showInTime(node: Node): void {
-    this.onceLaidOut(() => {
-      if (!this.isLate) return;
-      this.stage.backstage.add(node);
-      this.inNextFrame(() => {
-        this.stage.backstage.delete(node);
-        node.touch(Changed.look);
-      });
-    });
+  /**
+   * For what is new and large. The screen stays as it is, and takes no taps, until all texts and pictures are there, for so
+   * many seconds at most. If laying it out has used up this frame's time, they are drawn from the next one on.
+   */
+  showWhole(node: Node, patience = STILL): void {
+    // A popup over what is still to come waits with it.
+    if (!this.spreadsWork || (patience === 0 && this.isStill)) return;
+    this.stage.coming = { node, end: this.steadyClock.now + patience, isNew: true };
+  }
+
+  /** Whether the screen still shows what was there before. */
+  get isStill(): boolean {
+    const { coming } = this.stage;
+    return coming !== undefined && coming.node.stage !== undefined && this.steadyClock.now < coming.end;
   }
 
   frame(seconds: number): void {

@@ -55,7 +55,7 @@ export class Input extends Emitter<InputEvents> {
 
   /** Keeps everything that the player does from the game. */
   get blocked(): boolean {
-    return this._blocked;
+    return this._blocked || engine.isStill;
   }
   set blocked(value: boolean) {
     this._blocked = value;
@@ -82,7 +82,7 @@ export class Input extends Emitter<InputEvents> {
 
   touchStart(id: number, x: number, y: number): void {
     this.touchCancel(id);
-    if (this._blocked || this.isSlip(x, y)) return;
+    if (this.blocked || this.isSlip(x, y)) return;
     const held: Held = { touch: new Touch(id, x, y), steps: [] };
     this.held.set(id, held);
     this.send('touchStart', held);
@@ -120,14 +120,14 @@ export class Input extends Emitter<InputEvents> {
 
   /** `amount` in world units, upwards positive. */
   wheel(x: number, y: number, amount: number): void {
-    if (this._blocked) return;
+    if (this.blocked) return;
     const touch = new Touch(-1, x, y);
     touch.wheel = amount;
     this.send('wheel', { touch, steps: [] });
   }
 
   keyDown(key: string): void {
-    if (!this._blocked) this.emit('keyDown', key);
+    if (!this.blocked) this.emit('keyDown', key);
   }
 
   /** The first two fingers on a node: how far they are apart, and the place between them on the screen. */

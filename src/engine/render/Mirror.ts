@@ -38,6 +38,8 @@ export class Mirror {
   private deadline = Number.POSITIVE_INFINITY;
   /** Texts that have shown nothing yet. */
   private newTexts: Node[] = [];
+  /** The last update has made views, or left texts to the next one. */
+  private isGrowing = false;
 
   constructor(
     private readonly stage: Stage,
@@ -50,6 +52,7 @@ export class Mirror {
   /** Texts that have shown nothing yet wait for the next update once this one has taken so many milliseconds. */
   update(budget = Number.POSITIVE_INFINITY): void {
     const { changed } = this.stage;
+    this.isGrowing = false;
     if (changed.length === 0) return;
     this.stage.changed = [];
     this.deadline = this.now + budget;
@@ -70,9 +73,27 @@ export class Mirror {
     const sizeOf = (node: Node) => node.getComponent(TextBox)?.fontSize ?? 0;
     for (const [index, node] of [...texts].sort((a, b) => sizeOf(b) - sizeOf(a)).entries()) {
       const view = viewOf(node);
-      if (!view || (index > 0 && this.now > this.deadline)) node.touch(Changed.content);
-      else this.paint(view, node);
+      if (view && (index === 0 || this.now <= this.deadline)) {
+        this.paint(view, node);
+        continue;
+      }
+      node.touch(Changed.content);
+      this.isGrowing = true;
     }
+  }
+
+  /** Whether all texts and pictures of a scene can be seen, and nothing more has come into it. */
+  isWhole(node: Node): boolean {
+    return !this.isGrowing && !this.lacksPicture(viewOf(node));
+  }
+
+  private lacksPicture(view: NodeView | undefined): boolean {
+    if (!view?.visible) return false;
+    const { textures } = this.painter;
+    return (
+      [...view.pictures].some(picture => !textures.keep(picture)) ||
+      viewsIn(view).some(inner => this.lacksPicture(inner))
+    );
   }
 
   /** Has everything drawn anew, as after a change of the screen's density. */
@@ -89,10 +110,8 @@ export class Mirror {
 
   private isSeen(node: Node): boolean {
     if (!node.activeInHierarchy) return false;
-    const { backstage } = this.stage;
-    if (this.covered.size + backstage.size === 0) return true;
-    for (let outer: Node | undefined = node; outer; outer = outer.parent)
-      if (this.covered.has(outer) || backstage.has(outer)) return false;
+    if (this.covered.size === 0) return true;
+    for (let outer: Node | undefined = node; outer; outer = outer.parent) if (this.covered.has(outer)) return false;
     return true;
   }
 
@@ -154,6 +173,7 @@ export class Mirror {
 
   private create(node: Node): NodeView {
     const view = new NodeView(node);
+    this.isGrowing = true;
     view.missed = Changed.all;
     node.view = view;
     if (node.parent) this.unordered.add(node.parent);

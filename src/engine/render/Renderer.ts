@@ -104,7 +104,7 @@ export class Renderer {
 
   /** With a `budget` of milliseconds, new texts and pictures for which it does not suffice come in the next frames. */
   draw(budget?: number): void {
-    const { mirror, painter, engine } = this;
+    const { painter, engine } = this;
     // Before any upload: the answer comes behind those.
     if (!this.program.isThere(budget !== undefined)) return;
     if (painter.atlas.isFull) this.startAfresh();
@@ -114,11 +114,32 @@ export class Renderer {
     this.longRests = performance.now() - this.drawn > LONG_REST ? this.longRests + 1 : 0;
     const work = share * (this.longRests < RESTS ? 1 : SHARE_WHEN_BEHIND);
     painter.textures.upload(this.pixi.texture, budget && UPLOAD_BUDGET * work);
-    mirror.update(budget && budget * work);
+    if (!budget || !this.isPutOff()) this.update(budget && budget * work);
+    this.drawn = performance.now();
+  }
+
+  private update(budget?: number): void {
+    const { mirror, engine } = this;
+    mirror.update(budget);
     if (performance.now() - this.swept > SWEEP) this.tidyPictures();
     const isGroundNew = mirror.grounds.update(this.pixi, engine.platform.screen.size);
-    if (mirror.isChanged || isGroundNew) this.render();
-    this.drawn = performance.now();
+    mirror.isChanged ||= isGroundNew;
+    if (mirror.isChanged && !(budget && this.isComing())) this.render();
+  }
+
+  /** A new scene has just been laid out, and there is no time left to draw it. */
+  private isPutOff(): boolean {
+    const { stage, isLate } = this.engine;
+    const isNew = stage.coming?.isNew ?? false;
+    if (stage.coming) stage.coming.isNew = false;
+    return isNew && isLate;
+  }
+
+  /** Until a new scene is whole, the screen stays as it is. */
+  private isComing(): boolean {
+    const { stage, isStill } = this.engine;
+    if (!isStill || this.mirror.isWhole(stage.coming!.node)) stage.coming = undefined;
+    return stage.coming !== undefined;
   }
 
   private render(): void {

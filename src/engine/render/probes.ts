@@ -87,7 +87,7 @@ async function createLab(): Promise<Lab> {
 }
 
 /** Counts them over ten frames. */
-function drawCalls({ engine, renderer, gl }: Pick<Lab, 'engine' | 'renderer' | 'gl'>): number {
+function drawCalls({ engine, renderer, gl }: Pick<Lab, 'engine' | 'renderer' | 'gl'>, budget?: number): number {
   let calls = 0;
   const { drawElements } = gl;
   gl.drawElements = (...parameters) => {
@@ -96,7 +96,7 @@ function drawCalls({ engine, renderer, gl }: Pick<Lab, 'engine' | 'renderer' | '
   };
   for (let i = 0; i < 10; i++) {
     engine.frame(0.01);
-    renderer.draw();
+    renderer.draw(budget);
   }
   gl.drawElements = drawElements;
   return calls;
@@ -476,19 +476,24 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     return [...answers, nameOf(first)];
   },
 
-  async inTime({ engine, flag, look, see }) {
+  /** Until a new scene has its pictures, the screen stays as it is: for a while. */
+  async comingScene(lab) {
+    const { engine, flag, look } = lab;
     flag(100, 100);
     await look();
-    const { node } = flag(200, 100);
-    engine.onceLaidOut(() => {
-      const end = performance.now() + 20;
-      while (performance.now() < end);
-    });
-    engine.showInTime(node);
-    engine.frame(0.01);
-    const atOnce = see([90, 110], [190, 110]);
-    engine.frame(0.01);
-    return [...atOnce, ...see([190, 110])];
+    const bring = (name: string, patience: number) => {
+      const sprite = flag(200, 100);
+      sprite.picture = engine.assets.drawing(name, { width: 40, height: 40, svg: FLAG });
+      engine.showWhole(sprite.node, patience);
+    };
+    const seen = () => [drawCalls(lab, DRAW_BUDGET) > 0, engine.isStill];
+    bring('late', 5);
+    const before = seen();
+    await engine.pending.settle();
+    await new Promise(resolve => setTimeout(resolve));
+    const after = seen();
+    bring('too late', 0.05);
+    return [...before, ...after, ...seen()];
   },
 
   async lostContext({ flag, look, gl }) {

@@ -2,14 +2,23 @@ import { Layouts } from '../layout/Layouts';
 import { type Component, overrides, runHook } from './Component';
 import { Node } from './Node';
 
+/** A new scene. Until it is whole, the screen stays as it is. */
+interface Coming {
+  readonly node: Node;
+  /** When the steady clock ends the wait. */
+  readonly end: number;
+  /** It was just laid out. */
+  isNew: boolean;
+}
+
 /** A running tree of nodes: starts and updates its components and knows what has to be laid out and drawn anew. */
 export class Stage {
   readonly root = new Node('root');
   readonly layouts = new Layouts();
   /** @internal Nodes with something to draw anew. */
   changed: Node[] = [];
-  /** @internal Nodes that are laid out, but not to be seen yet. */
-  readonly backstage = new Set<Node>();
+  /** @internal What is to be seen only once it is whole. */
+  coming: Coming | undefined;
   /** @internal What moves meanwhile only adorns the screen. */
   isOrnament = false;
   /** @internal Something else has moved in two frames, one after the other. Whoever has seen it takes this back. */

@@ -162,7 +162,8 @@ export class WindowKit {
           return undefined;
         }
         this.place(window, type, placement);
-        if (mayWait) engine.showInTime(window.node);
+        // A popup darkens the screen at once: that answers the tap.
+        engine.showWhole(window.node, placement.style === EWindowStyle.ALL ? undefined : 0);
         await engine.laidOut();
         return window.isValid ? window : undefined;
       } catch (error) {

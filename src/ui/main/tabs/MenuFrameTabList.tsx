@@ -122,6 +122,8 @@ export class MenuFrameTabList extends Component {
       if (!panel.parent) UIRoot.instance.mapContent.addChild(panel);
     }
     for (const [type, panel] of this._panelMap) panel.active = type === tabType;
+    // The title hides the first one until all is there.
+    if (panel && turn > 1) engine.showWhole(panel);
     if (!config.contentPrePath) return;
     dal.user.menuFrameSelectTabType = tabType;
     dal.user.evtMenuCheckUpdate.trigger(tabType);
