@@ -16,11 +16,8 @@ const firstWeek: readonly (readonly Thing[])[] = [
 
 /** A hundred draws for ten days: nine days and three waits of them make twelve gifts. */
 const draws = [10, 5, 5, 10, 5, 10, 10, 10, 20];
-const waits: readonly (readonly [minutes: number, tickets: number])[] = [
-  [5, 3],
-  [15, 5],
-  [30, 7],
-];
+/** In minutes. All bring the same: while one waits, the map's button can't tell which of them is next. */
+const waits = [5, 15, 30];
 
 const FirstOfDraws = 8;
 
@@ -34,8 +31,8 @@ export const noviceSign: Rows<'noviceSign'> = [
   })),
 ];
 
-export const noviceSignTime: Rows<'noviceSignTime'> = waits.map(([minutes, num], i) => ({
+export const noviceSignTime: Rows<'noviceSignTime'> = waits.map((minutes, i) => ({
   id: i + 1,
-  reward: [tickets(num)],
+  reward: [tickets(5)],
   time: 60 * minutes,
 }));

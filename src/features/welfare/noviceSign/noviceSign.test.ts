@@ -105,12 +105,12 @@ test('after five minutes the first time reward can be taken; a day ahead cannot'
   expect(text('NextPrize')).toContain('00:04:');
   await passTime({ minutes: 5 });
   await turn(2);
-  expect(dal.noviceSign.getHasCanGet()?.num()).toBe(3);
+  expect(dal.noviceSign.getHasCanGet()?.num()).toBe(5);
   for (const prize of ['Time1', 'Day1']) {
     await press(`HundredDrawsPanel ${prize}`);
     await closeGains();
   }
-  expect([heldTickets() - before, isVisible('Time2 canDraw'), isVisible('Day2 canDraw')]).toEqual([13, false, false]);
+  expect([heldTickets() - before, isVisible('Time2 canDraw'), isVisible('Day2 canDraw')]).toEqual([15, false, false]);
   expect(report).toHaveBeenCalledWith(expect.stringContaining('"eventName":"Click_reward_day1"'));
   expect(await ask(() => dal.noviceSign.NoviceSignGetTimeReward())).toBe(ErrorCode.NOT_RECEIVE_REWARD);
 });
