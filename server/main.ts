@@ -75,8 +75,15 @@ function tell(port: number): void {
   if (process.stdin.isTTY) console.log(CLOCK_HELP);
 }
 
-// README.md tells the options.
-const { host, port, data, origin = [], name = [], as } = parseArgs({ options }).values;
+function readOptions() {
+  try {
+    return parseArgs({ options }).values;
+  } catch (error) {
+    return stop(`${(error as Error).message}. README.md tells the options`);
+  }
+}
+
+const { host, port, data, origin = [], name = [], as } = readOptions();
 const progress = as === undefined ? undefined : progressOf(as);
 const store = openStore(data);
 const http = await openPort(port, host);
