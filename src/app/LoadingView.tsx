@@ -5,7 +5,7 @@ import { BundleDefine } from '#core/assets/BundleDefine';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { UIRoot } from '#core/UIRoot';
-import { Column, Component, Fill, type Label, prefab, Shapes, Sprite, whole } from '#engine';
+import { Column, Component, engine, Fill, type Label, prefab, Shapes, Sprite, whole } from '#engine';
 import { EUILayers } from '#enums';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { Progress, Text } from '#ui/kit/look';
@@ -60,6 +60,7 @@ export class LoadingView extends Component {
   static OnlyShow(): void {
     const view = LoadingView.loadingView;
     if (view) view.node.active = true;
+    engine.showNow();
   }
 
   static Hide(): void {

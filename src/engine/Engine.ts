@@ -93,9 +93,17 @@ export class Engine extends Emitter<EngineEvents> {
    * many seconds at most. If laying it out has used up this frame's time, they are drawn from the next one on.
    */
   showWhole(node: Node, patience = STILL): void {
+    const { stage, steadyClock, isStill } = this;
     // A popup over what is still to come waits with it.
-    if (!this.spreadsWork || (patience === 0 && this.isStill)) return;
-    this.stage.coming = { node, end: this.steadyClock.now + patience, isNew: true };
+    if (!this.spreadsWork || (patience === 0 && isStill)) return;
+    // Scenes that come over each other share one wait.
+    const end = isStill ? stage.coming!.end : steadyClock.now + patience;
+    stage.coming = { node, end, isNew: true };
+  }
+
+  /** For what covers the whole screen while something large is made ready. */
+  showNow(): void {
+    this.stage.coming = undefined;
   }
 
   /** Whether the screen still shows what was there before. */

@@ -240,6 +240,15 @@ test('what stands round the field comes with the fighters', async () => {
   expect(opacities()).toEqual([255, 255]);
 });
 
+test('the curtain before a field that is still being painted is seen at once', async () => {
+  await play();
+  vi.spyOn(engine.platform.budget, 'used', 'get').mockReturnValue(1);
+  vi.spyOn(engine.assets, 'makeReady').mockReturnValue(false);
+  showFight(randomFight(5));
+  await until(() => isVisible('LoadingView'));
+  expect(engine.isStill).toBe(false);
+});
+
 test('closed at any moment, the scene leaves no node, timer or listener', async () => {
   const { server, player } = await play();
   // Giving up a stage brings an offer, whose countdown on the main screen is no timer of the scene's.

@@ -44,11 +44,14 @@ export class Renderer {
   private holdsBack = false;
   private drawn = 0;
   private longRests = 0;
+  /** Nothing is on the canvas yet, or it has lost what was there. */
+  private isBlank = true;
 
   private readonly restore = () => {
     this.painter.textures.clear();
     this.mirror.grounds.forget();
     this.mirror.isChanged = true;
+    this.isBlank = true;
   };
 
   private constructor(
@@ -88,6 +91,7 @@ export class Renderer {
       this.painter.textures.refresh();
     }
     this.mirror.isChanged = true;
+    this.isBlank = true;
   }
 
   /** Sends for the pictures that the stage shows, without the work of drawing it. */
@@ -124,7 +128,9 @@ export class Renderer {
     if (performance.now() - this.swept > SWEEP) this.tidyPictures();
     const isGroundNew = mirror.grounds.update(this.pixi, engine.platform.screen.size);
     mirror.isChanged ||= isGroundNew;
-    if (mirror.isChanged && !(budget && this.isComing())) this.render();
+    // A scene that changes nothing on the screen must not hold it, either.
+    const isHeld = budget !== undefined && this.isComing();
+    if (mirror.isChanged && !isHeld) this.render();
   }
 
   /** A new scene has just been laid out, and there is no time left to draw it. */
@@ -135,16 +141,17 @@ export class Renderer {
     return isNew && isLate;
   }
 
-  /** Until a new scene is whole, the screen stays as it is. */
+  /** Until a new scene is whole, the screen stays as it is, if there is something on it. */
   private isComing(): boolean {
     const { stage, isStill } = this.engine;
-    if (!isStill || this.mirror.isWhole(stage.coming!.node)) stage.coming = undefined;
+    if (this.isBlank || !isStill || this.mirror.isWhole(stage.coming!.node)) stage.coming = undefined;
     return stage.coming !== undefined;
   }
 
   private render(): void {
     const { mirror, painter, engine } = this;
     mirror.isChanged = false;
+    this.isBlank = false;
     const root = engine.stage.root.view as NodeView;
     if (root.parent !== this.world) this.world.addChild(root);
     painter.atlas.upload();

@@ -478,8 +478,8 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
 
   /** Until a new scene has its pictures, the screen stays as it is: for a while. */
   async comingScene(lab) {
-    const { engine, flag, look } = lab;
-    flag(100, 100);
+    const { engine, renderer, flag, look } = lab;
+    const bystander = flag(100, 100);
     await look();
     const bring = (name: string, patience: number) => {
       const sprite = flag(200, 100);
@@ -493,7 +493,15 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     await new Promise(resolve => setTimeout(resolve));
     const after = seen();
     bring('too late', 0.05);
-    return [...before, ...after, ...seen()];
+    const late = seen();
+    // A canvas of a new size is empty.
+    bring('resized', 5);
+    renderer.fit(1.1);
+    const resized = seen();
+    await look();
+    // Nothing new is to be seen.
+    engine.showWhole(bystander.node, 5);
+    return [...before, ...after, ...late, ...resized, ...seen()];
   },
 
   async lostContext({ flag, look, gl }) {

@@ -161,9 +161,10 @@ export class WindowKit {
           window.node.destroy();
           return undefined;
         }
-        this.place(window, type, placement);
         // A popup darkens the screen at once: that answers the tap.
         engine.showWhole(window.node, placement.style === EWindowStyle.ALL ? undefined : 0);
+        // It may lower a curtain, which is seen at once.
+        this.place(window, type, placement);
         await engine.laidOut();
         return window.isValid ? window : undefined;
       } catch (error) {
