@@ -100,28 +100,8 @@ export class Battlefield extends Component {
     if (!isBoss) caster.loom(Math.min(nearest / scale, LOOMING), moveTime);
   }
 
-  /** `focus` is a point among the fighters. */
+  /** `focus` is a point among the fighters. The camera goes no further than the ground reaches. */
   playZoomInAni(focus: Vec2, scale: Vec2, moveTime: number): void {
-    stopTweens(this.camera);
-    tween(this.camera)
-      .to(moveTime / speedNum(), this.viewOf(focus, scale), 'sineInOut')
-      .start();
-  }
-
-  /** A little nearer for so many seconds, round a place that stays where it is. */
-  glance({ x, y }: Vec2, scale: number, seconds: number): void {
-    const near = this.viewOf({ x: x * (scale - 1), y: y * (scale - 1) }, { x: scale, y: scale });
-    const part = seconds / speedNum() / 5;
-    stopTweens(this.camera);
-    tween(this.camera)
-      .to(part, near, 'quadOut')
-      .delay(2 * part)
-      .to(2 * part, this.viewOf({ x: 0, y: 0 }, { x: 1, y: 1 }), 'sineInOut')
-      .start();
-  }
-
-  /** Where the camera stands then: it goes no further than the ground reaches. */
-  private viewOf(focus: Vec2, scale: Vec2) {
     const { width, height } = this.node;
     const { y: middle } = this.centre;
     const [x, y] = [this.ground.scaleX * scale.x, this.ground.scaleY * scale.y];
@@ -129,12 +109,16 @@ export class Battlefield extends Component {
     const [, above] = SHEET.middle;
     const lowest = height / 2 - middle - y * above;
     const highest = y * (SHEET.height - above) - height / 2 - middle;
-    return {
+    const to = {
       x: clamp(-focus.x, -beyond, beyond),
       y: clamp(-focus.y, lowest, Math.max(highest, lowest)),
       scaleX: scale.x,
       scaleY: scale.y,
     };
+    stopTweens(this.camera);
+    tween(this.camera)
+      .to(moveTime / speedNum(), to, 'sineInOut')
+      .start();
   }
 
   /** Something heavy was struck, or has come down. */

@@ -4,7 +4,6 @@ import { CommandType } from '../display/BattleStepDisplayEnum';
 import type { StepCommand } from '../display/StepCommand';
 import type { BattleRoleItem } from '../fighters/BattleRoleItem';
 import { blowOf } from '../fighters/blows';
-import { holdBreath } from '../fighters/lastBlow';
 import { showResult, showResults } from '../fighters/showResult';
 import type { BattleDamagePanel } from '../labels/BattleDamagePanel';
 import { BBaseStep, numberList } from './BBaseStep';
@@ -22,8 +21,7 @@ export class BDamageStep extends BBaseStep<CommandType.DAMAGE> {
     this.unfinished = this.hits.length;
     for (const hit of this.hits) this.unshown.add(hit);
     if (this.hits.length === 0) this.complete();
-    const blows = this.hits.filter(({ result }) => changesHp(result));
-    this.damagePanel.beginSum(this.metBy(blows), this.attackRoleItem);
+    this.damagePanel.beginSum(this.struck, this.attackRoleItem);
     for (const [slot, time] of times.entries()) this.waits.scaled(time, () => this.strike(slot));
   }
 
@@ -37,9 +35,9 @@ export class BDamageStep extends BBaseStep<CommandType.DAMAGE> {
     return this.group.battleWindow.battleDamagePanel;
   }
 
-  /** Those whom the hits are about. */
-  private metBy(hits: readonly Hit[]): BattleRoleItem[] {
-    const grids = new Set(hits.map(({ result }) => result.targetPosIndex));
+  /** Those whose hit points change. */
+  private get struck(): BattleRoleItem[] {
+    const grids = new Set(this.hits.flatMap(({ result }) => (changesHp(result) ? result.targetPosIndex : [])));
     return Array.from(grids, grid => this.battleRolePanel.getRoleItem(grid)).filter(item => !!item);
   }
 
@@ -73,8 +71,8 @@ export class BDamageStep extends BBaseStep<CommandType.DAMAGE> {
 
   private finishHit(): void {
     if (--this.unfinished > 0) return;
-    const met = this.metBy(this.hits);
-    for (const item of met) item.checkRoleAliveState();
-    this.waits.scaled(holdBreath(this.group.battleWindow, met), this.complete);
+    for (const grid of new Set(this.hits.map(({ result }) => result.targetPosIndex)))
+      this.battleRolePanel.getRoleItem(grid)?.checkRoleAliveState();
+    this.complete();
   }
 }

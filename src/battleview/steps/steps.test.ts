@@ -23,7 +23,7 @@ import type { StepCommand } from '../display/StepCommand';
 import { Depth } from '../fighters/places';
 import { ActionSum } from '../labels/ActionSum';
 import { boxOf } from '../scene/framing';
-import { actionOf, GRIDS, healed, hurt, soloFight } from '../testing/madeUp';
+import { actionOf, healed, hurt, soloFight } from '../testing/madeUp';
 import { setPace } from '../testing/showFight';
 import { stillScene } from '../testing/stillScene';
 import { BStepGroup } from './BStepGroup';
@@ -210,23 +210,6 @@ test('a blow holds both for a moment, throws one back, and several run into a su
   expect([sum.label.text, sum.comboLabel.text, thrown() > 18]).toEqual(['90', '二连', true]);
   await turn(0.7);
   expect([sum.node.active, thrown(), fighter(9).figure.node.flash]).toEqual([false, 0, 'none']);
-});
-
-test('when a boss falls last, all others stand still for a moment, and the display with them', async () => {
-  makeBoss();
-  const { show, fighter, scene } = await stage();
-  const fell = (...grids: readonly number[]) => {
-    const blows = grids.map(grid => hurt(grid, FULL));
-    return show(actionOf(blows, ROLE), damage([0], false, back)).ended.mock;
-  };
-  const state = () => [fighter(2).figure.skeleton.paused, scene.field.camera.scaleX > 1];
-  const others = GRIDS.slice(GRIDS.length / 2).filter(grid => grid !== BOSS);
-  expect(fell(...others).calls.length).toBe(1);
-  const { calls } = fell(BOSS);
-  await turn(0.2);
-  expect([...state(), calls.length]).toEqual([true, true, 0]);
-  await turn(0.1);
-  expect([...state(), calls.length]).toEqual([false, false, 1]);
 });
 
 test('a boss is struck from further off, behind its companions, and casts from its place', async () => {
