@@ -9,7 +9,8 @@ import { GameHost } from './GameHost';
 import { GamePage } from './GamePage';
 
 /** What may stand between the login and the main screen. In the middle of a reward may stand a thing with tips. */
-const GREETINGS = ['点击空白处关闭', 'UI BtnClose'];
+const REWARD = '点击空白处关闭';
+const GREETINGS = [REWARD, 'UI BtnClose'];
 
 test('a pack is paid with the development payment, which the page posts to the server', async () => {
   const host = new GameHost();
@@ -36,7 +37,8 @@ test('a pack is paid with the development payment, which the page posts to the s
   await game.tapUntil('ShangHangMainWindow', ...GREETINGS, 'Side_SHANGHANG');
   const before = spent();
 
-  await game.tap(`ShangHangMainWindow TabItem${EWeekMonthGiftType.VIP}`);
+  // A reward that waited for the window may come over it.
+  await game.tapUntil('ShangHangLingYvPanel', REWARD, `ShangHangMainWindow TabItem${EWeekMonthGiftType.VIP}`);
   await game.tap('ShangHangLingYvPanel 1 BtnBuy');
   await game.tap('ShangHangPopupWindow BtnBuy');
   await game.read('ConfirmWindow', '不收取任何真实货币');
