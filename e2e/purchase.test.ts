@@ -8,8 +8,9 @@ import { launchChromium } from '../scripts/lib/chromium.mjs';
 import { GameHost } from './GameHost';
 import { GamePage } from './GamePage';
 
-/** What may stand between the login and the main screen. In the middle of a reward may stand a thing with tips. */
+/** In the middle of a reward may stand a thing with tips: so its foot is tapped. */
 const REWARD = '点击空白处关闭';
+/** What may stand between the login and the main screen. */
 const GREETINGS = [REWARD, 'UI BtnClose'];
 
 test('a pack is paid with the development payment, which the page posts to the server', async () => {
