@@ -2,6 +2,8 @@
 export const BOSS = {
   /** Where the body stands. */
   x: 37,
+  /** The middle of the body once it has fallen over backwards. */
+  fallenX: -65,
   /** Where blows land, and whence its own begin. */
   front: { x: 110, y: 110 },
   /** How much further off they stop who run up to it, and it from those whom it strikes. */

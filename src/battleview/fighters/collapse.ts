@@ -13,12 +13,12 @@ const DUST = effectPath('effect', ['quake', 'earth']);
 /** Seconds until its motion has brought it to the ground. */
 const SINKS = 0.42;
 
-/** A boss does not fly: it comes down where it stood, and the ground shakes. */
+/** A boss does not fly: it falls over where it stood, and the ground shakes. */
 export function collapse(
   { battlePos, roleInfo }: BattleRoleItem,
   { waits, field, battleRolePanel }: BattleWindow,
 ): void {
-  const x = battlePos.x + (roleInfo.isSelf ? BOSS.x : -BOSS.x);
+  const x = battlePos.x + (roleInfo.isSelf ? BOSS.fallenX : -BOSS.fallenX);
   const [parent] = battleRolePanel.topEffectLayers;
   preloadSkeleton(ESpineBundleNameType.FIGHT_EFFECT, DUST);
   waits.scaled(SINKS, () => {
