@@ -32,7 +32,7 @@ async function keepTrying<T>(attempt: () => Promise<T>): Promise<T> {
 
 /** Runs in the page: the topmost visible node of a name, inside those named before it, or with just this text. */
 function look(name: string): Seen | undefined {
-  if (engine.isStill) return undefined;
+  if (engine.input.blocked) return undefined;
   const named: Node[] = [];
   const ownTexts = (node: Node) =>
     node.components.map(component => (component as Label).text).filter(text => typeof text === 'string');

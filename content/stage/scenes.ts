@@ -41,7 +41,7 @@ export const scenes: ReadonlyMap<number, readonly Line[]> = new Map([
   [
     stageId(1, 2),
     [
-      [KNIFE, '守灯人是吧？我卖豆腐的。米缸里有东西，我闻着像欠债的。'],
+      [KNIFE, '守灯人，你米缸里有东西。我卖豆腐的鼻子，闻着像欠债的。'],
       [WICK, '是偷灯鼠。我身上的油，有一半在它肚子里。'],
       [KNIFE, '那就好办了。我这刀切东西，一向不伤豆腐。'],
     ],

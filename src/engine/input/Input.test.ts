@@ -205,6 +205,17 @@ test('a finger that rests presses long, once, also while the game is paused', ()
   expect(pressed).toHaveBeenCalledTimes(1);
 });
 
+test('who taps at something in the moment in which something else comes unasked taps neither', () => {
+  const { inner, listen, take } = scene();
+  listen(inner);
+  engine.input.noteSurprise();
+  tap(150, 150);
+  expect(take()).toEqual([]);
+  for (let i = 0; i < 3; i++) engine.frame(0.2);
+  tap(150, 150);
+  expect(take()).toEqual(['inner start', 'inner end']);
+});
+
 test('the wheel reaches what lies below watchers, but not what is covered; keys are heard unless blocked', () => {
   const { root, outer, inner, listen } = scene();
   const turned = vi.fn();

@@ -8,6 +8,8 @@ import { Touch } from './Touch';
 const LONG_PRESS = 0.5;
 /** Seconds and distance within which a second tap repeats the first one. */
 const SLIP = { seconds: 0.25, distance: 60 };
+/** Seconds in which a finger that is on its way down can't be called back. */
+const SURPRISE = 0.5;
 const TOUCH_EVENTS = ['touchStart', 'touchMove', 'touchEnd', 'touchCancel', 'longPress'] as const;
 
 /**
@@ -45,6 +47,7 @@ export class Input extends Emitter<InputEvents> {
   private _blocked = false;
   /** Where and when a finger was lifted last. */
   private lifted = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY, hasUncovered: false };
+  private surprisedAt = Number.NEGATIVE_INFINITY;
   /** Runs what a tap on a thing does, unless it comes too soon after the last one. The game knows when. */
   onTap: (thing: Node, act: () => void, rule: TapRule) => void = (_, act) => act();
 
@@ -55,7 +58,7 @@ export class Input extends Emitter<InputEvents> {
 
   /** Keeps everything that the player does from the game. */
   get blocked(): boolean {
-    return this._blocked || engine.isStill;
+    return this._blocked || engine.isStill || engine.steadyClock.now - this.surprisedAt < SURPRISE;
   }
   set blocked(value: boolean) {
     this._blocked = value;
@@ -78,6 +81,11 @@ export class Input extends Emitter<InputEvents> {
    */
   noteUncovered(): void {
     this.lifted.hasUncovered = true;
+  }
+
+  /** Something has come unasked: the next moment's taps are meant for what it covers. */
+  noteSurprise(): void {
+    this.surprisedAt = engine.steadyClock.now;
   }
 
   touchStart(id: number, x: number, y: number): void {

@@ -319,14 +319,16 @@ test.each([
   expect([shown(), steps.filter(step => dal.guide.isNeedGuide(step))]).toEqual([[], []]);
 });
 
-test('nobody is sent on to the next fight past a full chest', async () => {
-  const fillChest = (player: Player) => idleFor(player, DAY);
-  await playWithout([Step.CUSTOM_BATTLE], { ...newcomer, stage: stageId(2, 6) }, fillChest);
+test.each([
+  ['the next fight', [Step.CUSTOM_BATTLE], { ...newcomer, stage: stageId(2, 6) }, 'CUSTOM_BATTLE 0'],
+  ['a new place', [Step.FUNCTION_LJF_START, Step.FUNCTION_LJF], traveller, 'FUNCTION_LJF 0'],
+])('nobody is sent on to %s past a full chest', async (_, steps, progress, first) => {
+  await playWithout(steps, progress, player => idleFor(player, DAY));
   await turn(2);
-  expect([shown(), dal.guide.isNeedGuide(Step.CUSTOM_BATTLE)]).toEqual([[], true]);
+  expect([shown(), dal.guide.isNeedGuide(steps.at(-1)!)]).toEqual([[], true]);
   await press('BtnIdle', 'HangUpMainWindow drawBtn');
   await closeGains();
-  await until(() => shown()[0] === 'CUSTOM_BATTLE 0');
+  await until(() => shown()[0] === first);
 });
 
 test('the finger waits for a button that does not show yet, and for a window that is on its way', async () => {

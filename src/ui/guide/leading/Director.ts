@@ -90,7 +90,7 @@ export class Director {
     const sighting = walk.look();
     // A window that a tap has called for is about to cover it.
     if (WindowKit.instance.hasComingWindow) walk.lookAnew();
-    else if (walk.isSteady(sighting, LOOK) && !isPastFullChest(sighting)) this.point(walk, sighting);
+    else if (walk.isSteady(sighting, LOOK) && !isPastFullChest(walk, sighting)) this.point(walk, sighting);
     return sighting !== undefined;
   }
 
@@ -107,7 +107,7 @@ export class Director {
     } else if (sighting?.spot === 'mainScreen' && (isLoading() || !dal.mq.empty())) {
       // A word on the main screen would only flash up before the window or popup that is on its way.
       walk.lookAnew();
-    } else if (isPastFullChest(sighting)) {
+    } else if (isPastFullChest(walk, sighting)) {
       walk.lookAnew();
     } else if (walk.isSteady(sighting, LOOK)) {
       if (walk.leadsBack(sighting) && ++walk.returns > MOST_RETURNS) giveUp(step);
@@ -134,9 +134,11 @@ export class Director {
 
 const isLoading = () => engine.pending.count > 0 || WindowKit.instance.hasComingWindow;
 
-/** Whoever comes back empties the chest first, and is not sent on to the next fight before. */
-const isPastFullChest = (sighting: Sighting | undefined): boolean =>
-  sighting?.spot === 'stageBattle' && dal.guide.spots.targetsOf('fullChest', Step.NONE).length > 0;
+/** Whoever comes back empties the chest first, and is sent neither on to the next fight nor to a new place before. */
+function isPastFullChest({ step }: Walk, sighting: Sighting | undefined): boolean {
+  if (sighting?.spot !== 'stageBattle' && !tours.some(tour => tour.step === step)) return false;
+  return dal.guide.spots.targetsOf('fullChest', Step.NONE).some(({ maskNode }) => isInSight(maskNode));
+}
 
 /** The player stands on the main screen, no story plays, and no popup is open or on its way. */
 function isAtRest(): boolean {

@@ -1,7 +1,7 @@
 import { dal } from '#core/dal';
 import { firstTime } from '#core/storage/firstTime';
 import { getTime } from '#core/time/serverTime';
-import type { Node } from '#engine';
+import { engine, type Node } from '#engine';
 import { EMenuFrameTabType, EWindowType } from '#enums';
 import { PowerChangeTips, VipUpgradeWindow } from '../effect';
 import { Navigator } from '../nav';
@@ -69,9 +69,10 @@ export function dispatch(message: MessageBase): Shown {
   return message.isDue() ? show?.(message) : undefined;
 }
 
-/** What is bought or claimed in it shows at once, so nothing waits for its end. */
+/** What is bought or claimed in it shows at once, so nothing waits for its end. Nobody buys by a tap that came too late. */
 async function showOffer(message: messages.MessageOffer): Promise<Node | undefined> {
   const window = await WindowKit.instance.OpenWindow<EWindowType>(message.window);
+  engine.input.noteSurprise();
   message.finish();
   return window?.node;
 }

@@ -193,7 +193,8 @@ test('what nobody asked for waits for a free screen and for its turn', async () 
   expect(openWindows()).toEqual(['GODFIGHT_POP_WINDOW']);
   kit.CloseView();
   await turn(0.2);
-  expect([openWindows(), gone.isFinish]).toEqual([['BAG'], true]);
+  // A finger on its way down was not meant for it.
+  expect([openWindows(), gone.isFinish, engine.input.blocked]).toEqual([['BAG'], true, true]);
   // What an offer pays shows at once.
   await push(notice());
   expect(openWindows()).toEqual(['BAG', 'GODFIGHT_POP_WINDOW']);

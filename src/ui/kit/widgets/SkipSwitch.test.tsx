@@ -25,12 +25,13 @@ test('the switch remembers its state under the player’s key', async () => {
   expect((await shown({ choice })).isOn).toBe(true);
 });
 
-test('while its function is closed it snaps back and says why', async () => {
+test('while its function is closed it is faded, snaps back and says why', async () => {
   await play({ as: newcomer });
   const choice = deviceSkip('demonSkip');
   // Another player of this device has ticked it.
   choice.set(true);
   const skip = await shown({ choice, functionId: EFunctionOpenId.TRIPLE_SPEED });
+  expect(skip.node.opacity).toBeLessThan(255);
   await press('ToggelComp');
   expect([skip.isOn, choice.get()]).toEqual([false, false]);
   expect(text(engine.stage.root)).toMatch(/通关[^通]+后开启/);

@@ -5,6 +5,7 @@ import { UserDefault } from '#core/storage/UserDefault';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { Component, Nested, prefab, Row } from '#engine';
 import { Alert } from '../alert/Alert';
+import { isFunctionOpen } from '../nav/functions';
 import { type ToggelComp, toggelComp } from '../tab/ToggelComp';
 
 /** Where the device keeps a mode's choice to skip its fights. */
@@ -17,6 +18,8 @@ export interface SkipChoice {
 /** The switch of the settings: it ticks every box that may be ticked, but those unticked by hand since. */
 const SKIP_ALL = 'SkipState';
 const UNTICKED = 'SkipState.unticked';
+
+const LOCKED_OPACITY = 130;
 
 const playerId = (): number => dal.session.playerInfo?.playerId ?? 0;
 
@@ -73,6 +76,8 @@ export class SkipSwitch extends Component {
 
   setUp(options: SkipOptions): void {
     const { choice, functionId, text = 'base_skipFight' } = options;
+    const isOpen = functionId === undefined || isFunctionOpen(functionId);
+    this.node.opacity = isOpen ? 255 : LOCKED_OPACITY;
     this.toggle.setState(Locale(text), isSkipped(choice, functionId), () => this.onFlip(options));
   }
 
