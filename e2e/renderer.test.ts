@@ -53,7 +53,7 @@ test.each<[string, unknown]>([
   ['pages', ['red', 'red', 'green', 'green', 'blue', 'blue', 2, 'red', 'red', 'red', 'blue']],
   ['sketches', []],
   ['ahead', [false, true, 'red']],
-  ['comingScene', [false, true, true, false, true, false, true, false, false, false]],
+  ['comingScene', [false, true, true, false, true, false, true, false, false, false, false, true, false, false]],
   ['lostContext', ['red', 'red']],
 ])('%s', async (name, seen) => {
   const run = `import('${module}').then(({ probe }) => probe('${name}'))`;

@@ -15,6 +15,7 @@ import { CharacterWidths } from './visuals/text/CharacterWidths';
 const LONGEST_FRAME = 0.25;
 /** Seconds for which the screen stays as it is, at most. */
 const STILL = 1;
+const MOMENT = 0.3;
 
 export interface EngineEvents {
   /** The page went to the background: no frames come until it is shown again. */
@@ -36,6 +37,8 @@ export class Engine extends Emitter<EngineEvents> {
   /** @internal */ readonly characterWidths: CharacterWidths;
   /** While true, time stands still: timers, tweens and updates wait, but taps still reach the buttons. */
   paused = false;
+  /** While true, the screen shows at once what a tap has changed, whole or not: a fight must not stand still. */
+  isFluent = false;
   /** Gives the text of a language key, written "#key" in a layout. */
   translate: (key: string) => string = key => key;
   private afterLayout: (() => void)[] = [];
@@ -77,6 +80,11 @@ export class Engine extends Emitter<EngineEvents> {
     this.afterNextLayout.push(callback);
   }
 
+  /** The next frame brings more of what this one has begun. */
+  get hasLeftOver(): boolean {
+    return this.afterNextLayout.length > 0;
+  }
+
   /** Completes after the next frame. */
   laidOut(): Promise<void> {
     return new Promise(resolve => this.onceLaidOut(resolve));
@@ -97,8 +105,21 @@ export class Engine extends Emitter<EngineEvents> {
     // A popup over what is still to come waits with it.
     if (!this.spreadsWork || (patience === 0 && isStill)) return;
     // Scenes that come over each other share one wait.
-    const end = isStill ? stage.coming!.end : steadyClock.now + patience;
-    stage.coming = { node, end, isNew: true };
+    const shared = this.isDeaf ? stage.coming : undefined;
+    const isInside = shared !== undefined && node.isChildOf(shared.node);
+    stage.coming = {
+      node: isInside ? shared.node : node,
+      end: shared?.end ?? steadyClock.now + patience,
+      isNew: true,
+      takesTaps: false,
+    };
+  }
+
+  /** For what a tap has changed here and there: the same for a moment, in which the next tap counts. */
+  showChanges(): void {
+    if (this.isStill || this.isFluent || !this.spreadsWork) return;
+    const { stage, steadyClock } = this;
+    stage.coming = { node: stage.root, end: steadyClock.now + MOMENT, isNew: false, takesTaps: true };
   }
 
   /** For what covers the whole screen while something large is made ready. */
@@ -110,6 +131,11 @@ export class Engine extends Emitter<EngineEvents> {
   get isStill(): boolean {
     const { coming } = this.stage;
     return coming !== undefined && coming.node.stage !== undefined && this.steadyClock.now < coming.end;
+  }
+
+  /** Taps would hit what nobody sees yet. */
+  get isDeaf(): boolean {
+    return this.isStill && !this.stage.coming!.takesTaps;
   }
 
   frame(seconds: number): void {

@@ -311,6 +311,8 @@ test('after a defeat the player stays at the stage, and hears no story again', a
   await playStory();
   await fight();
   expect([dal.fight.stageId, standsOn(), hasBars()]).toEqual([stageId(5, 9), 10, [true, true]]);
+  // An offer that has just come takes no taps.
+  await turn(0.5);
   await press('LimitGiftWindow BtnClose', 'BtnBattle');
   expect(isVisible('FormationWindow')).toBe(true);
 });

@@ -39,7 +39,10 @@ export function markSpots(window: FormationWindow, fightType: EFightType): void 
   });
   guideSpot(window, 'lineupMisplaced', () => {
     const slot = guardSlot(own);
-    return slot >= 0 && slot !== FRONT && { maskNode: own.slots[slot].node, arrowNode: own.slots[FRONT].node };
+    const [guard, front] = [own.slots[slot], own.slots[FRONT]];
+    // Whoever is stronger stands there well.
+    const isWeaker = (front.role?.power ?? 0) > (guard?.role?.power ?? 0);
+    return slot >= 0 && slot !== FRONT && !isWeaker && { maskNode: guard.node, arrowNode: front.node };
   });
   guideSpot(
     window,

@@ -6,7 +6,7 @@ import { dal } from '#core/dal';
 import type { Event } from '#core/Event';
 import { SoundKit } from '#core/sound/SoundKit';
 import { UIRoot } from '#core/UIRoot';
-import { Fill, Nested, prefab } from '#engine';
+import { engine, Fill, Nested, prefab } from '#engine';
 import { EWindowType } from '#enums';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { TouchWall } from '#ui/kit/look';
@@ -55,6 +55,7 @@ export class BattleWindow extends UIBaseWindow {
 
   protected override onLoad(): void {
     super.onLoad();
+    engine.isFluent = true;
     const setUp = dal.battle.battleCreateInfo;
     for (const panel of [this.battleRolePanel, this.battleSkillNamePanel, this.battleKillPanel]) panel.init(this);
     this.battleRankPanel.init(this.battleDamagePanel.damageTotalMap);
@@ -71,6 +72,7 @@ export class BattleWindow extends UIBaseWindow {
 
   protected override onDestroy(): void {
     super.onDestroy();
+    engine.isFluent = false;
     this.waits.cancel();
     this.player.clear();
     this._preload.uncover();

@@ -58,7 +58,7 @@ export class Input extends Emitter<InputEvents> {
 
   /** Keeps everything that the player does from the game. */
   get blocked(): boolean {
-    return this._blocked || engine.isStill || engine.steadyClock.now - this.surprisedAt < SURPRISE;
+    return this._blocked || engine.isDeaf || engine.steadyClock.now - this.surprisedAt < SURPRISE;
   }
   set blocked(value: boolean) {
     this._blocked = value;
@@ -111,6 +111,7 @@ export class Input extends Emitter<InputEvents> {
     touch.isStopped = false;
     this.lifted = { x: touch.x, y: touch.y, time: engine.steadyClock.now, hasUncovered: false };
     while (held.steps.length > 0 && !touch.isStopped) this.visit('touchEnd', held, held.steps.shift()!);
+    if (!touch.isDrag) engine.showChanges();
     this.touchCancel(id);
   }
 

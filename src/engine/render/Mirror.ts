@@ -38,8 +38,10 @@ export class Mirror {
   private deadline = Number.POSITIVE_INFINITY;
   /** Texts that have shown nothing yet. */
   private newTexts: Node[] = [];
-  /** The last update has made views, or left texts to the next one. */
+  /** The last update has made views. */
   private isGrowing = false;
+  /** It has left texts to the next one. */
+  private lacksTexts = false;
 
   constructor(
     private readonly stage: Stage,
@@ -53,6 +55,7 @@ export class Mirror {
   update(budget = Number.POSITIVE_INFINITY): void {
     const { changed } = this.stage;
     this.isGrowing = false;
+    this.lacksTexts = false;
     if (changed.length === 0) return;
     this.stage.changed = [];
     this.deadline = this.now + budget;
@@ -78,13 +81,16 @@ export class Mirror {
         continue;
       }
       node.touch(Changed.content);
-      this.isGrowing = true;
+      this.lacksTexts = true;
     }
   }
 
-  /** Whether all texts and pictures of a scene can be seen, and nothing more has come into it. */
+  /** Whether all texts and pictures of a scene can be seen, and nothing more has come into it: into a game, something always does. */
   isWhole(node: Node): boolean {
-    return !this.isGrowing && !this.lacksPicture(viewOf(node));
+    const { root, unready } = this.stage;
+    if (this.lacksTexts || (this.isGrowing && node !== root)) return false;
+    const awaits = [...unready].some(one => one.activeInHierarchy && (one === node || one.isChildOf(node)));
+    return !awaits && !this.lacksPicture(viewOf(node));
   }
 
   private lacksPicture(view: NodeView | undefined): boolean {

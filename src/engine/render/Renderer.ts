@@ -143,8 +143,9 @@ export class Renderer {
 
   /** Until a new scene is whole, the screen stays as it is, if there is something on it. */
   private isComing(): boolean {
-    const { stage, isStill } = this.engine;
-    if (this.isBlank || !isStill || this.mirror.isWhole(stage.coming!.node)) stage.coming = undefined;
+    const { stage, isStill, hasLeftOver } = this.engine;
+    const isOver = this.isBlank || !isStill || (!hasLeftOver && this.mirror.isWhole(stage.coming!.node));
+    if (isOver) stage.coming = undefined;
     return stage.coming !== undefined;
   }
 

@@ -501,7 +501,15 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     await look();
     // Nothing new is to be seen.
     engine.showWhole(bystander.node, 5);
-    return [...before, ...after, ...late, ...resized, ...seen()];
+    const unchanged = seen();
+    let arrive = () => {};
+    const work = new Promise<void>(resolve => (arrive = resolve));
+    const content = engine.stage.awaitContent(bystander.node, work);
+    engine.showWhole(bystander.node, 5);
+    const empty = seen();
+    arrive();
+    await content;
+    return [...before, ...after, ...late, ...resized, ...unchanged, ...empty, ...seen()];
   },
 
   async lostContext({ flag, look, gl }) {

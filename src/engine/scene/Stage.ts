@@ -9,6 +9,7 @@ interface Coming {
   readonly end: number;
   /** It was just laid out. */
   isNew: boolean;
+  readonly takesTaps: boolean;
 }
 
 /** A running tree of nodes: starts and updates its components and knows what has to be laid out and drawn anew. */
@@ -19,6 +20,8 @@ export class Stage {
   changed: Node[] = [];
   /** @internal What is to be seen only once it is whole. */
   coming: Coming | undefined;
+  /** @internal Nodes whose content is on its way: a scene with one of them is not whole. */
+  readonly unready = new Set<Node>();
   /** @internal What moves meanwhile only adorns the screen. */
   isOrnament = false;
   /** @internal Something else has moved in two frames, one after the other. Whoever has seen it takes this back. */
@@ -35,6 +38,12 @@ export class Stage {
     this.root.setAnchor(0, 0);
     this.root.enterStage(this);
     this.root.refreshVisible();
+  }
+
+  /** Until a work is done, a scene with this node is not whole. */
+  awaitContent<T>(node: Node, work: Promise<T>): Promise<T> {
+    this.unready.add(node);
+    return work.finally(() => this.unready.delete(node));
   }
 
   /** @internal */

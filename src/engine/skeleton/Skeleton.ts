@@ -65,6 +65,7 @@ export class Skeleton extends Component implements Sized {
     const request = ++this._lastRequest;
     this._path = path;
     this.show(undefined);
+    if (path) this.noteReady(false);
     // The bundle may be set right after the path.
     await undefined;
     if (request !== this._lastRequest) return false;
@@ -221,7 +222,14 @@ export class Skeleton extends Component implements Sized {
   private awaitParts(): void {
     const missing = [...(this._puppet?.pictures ?? [])].filter(picture => !engine.assets.makeReady(picture));
     this._isWhole = missing.length === 0;
+    this.noteReady(this._isWhole);
     this.pose();
+  }
+
+  private noteReady(isReady: boolean): void {
+    const { unready } = engine.stage;
+    if (isReady) unready.delete(this.node);
+    else unready.add(this.node);
   }
 
   private find(name: string): SkeletonAnimation {
@@ -233,6 +241,7 @@ export class Skeleton extends Component implements Sized {
     this._puppet?.node.destroy();
     this._puppet = undefined;
     this._data = data;
+    this.noteReady(true);
     if (!data) return;
     this._puppet = new Puppet(this._path, data);
     this.node.addChild(this._puppet.node, 0);

@@ -278,6 +278,7 @@ export class WindowKit {
       window.node.destroy();
       if (onClosed) this.call(name, onClosed);
       this.evtWindowChange.trigger();
+      engine.showChanges();
     };
     this.closing.add(finish);
     this.refreshPaused();

@@ -88,6 +88,7 @@ export class LoginWindow extends UIBasePanel {
     this.showConsent();
     this.entrance.active = true;
     this.showServer();
+    engine.showWhole(this.entrance);
     this._preload = ahead(() => this.preload());
   }
 

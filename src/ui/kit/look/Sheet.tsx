@@ -55,6 +55,8 @@ class Unrolled extends Component {
       UIRoot.instance.onLoadingFinish();
       if (!this.isValid) return;
     }
+    // Its texts may still be on their way.
+    engine.showWhole(node);
     this.getComponent(ScaleViewTween)!.updateScaleView();
   }
 }

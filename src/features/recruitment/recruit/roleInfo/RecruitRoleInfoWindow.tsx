@@ -6,7 +6,6 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { SoundKit } from '#core/sound/SoundKit';
 import { LocaleDesc } from '#core/text/Locale';
-import { UIRoot } from '#core/UIRoot';
 import {
   Box,
   Button,
@@ -82,13 +81,9 @@ export class RecruitRoleInfoWindow extends UIBaseWindow<RoleInfoData> {
   }
 
   /** The stage comes with the hero. */
-  override async drawAhead({ config }: RoleInfoData): Promise<void> {
-    const root = UIRoot.instance;
+  override drawAhead({ config }: RoleInfoData): Promise<unknown> {
     this.campBg.path = PathConfig.Img_campBg.setValues(config.camp());
-    // Whoever has tapped an icon sees that something comes.
-    root.onLoadingStart();
-    await withPatience(Promise.all([drawAhead([this.campBg.picture!]), drawFigures(config)]));
-    root.onLoadingFinish();
+    return withPatience(Promise.all([drawAhead([this.campBg.picture!]), drawFigures(config)]));
   }
 
   protected override initView(): void {
