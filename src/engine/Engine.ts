@@ -101,9 +101,8 @@ export class Engine extends Emitter<EngineEvents> {
    * many seconds at most. If laying it out has used up this frame's time, they are drawn from the next one on.
    */
   showWhole(node: Node, patience = STILL): void {
-    const { stage, steadyClock, isStill } = this;
-    // A popup over what is still to come waits with it.
-    if (!this.spreadsWork || (patience === 0 && isStill)) return;
+    if (!this.spreadsWork) return;
+    const { stage, steadyClock } = this;
     // Scenes that come over each other share one wait.
     const shared = this.isDeaf ? stage.coming : undefined;
     const isInside = shared !== undefined && node.isChildOf(shared.node);
@@ -125,6 +124,12 @@ export class Engine extends Emitter<EngineEvents> {
   /** For what covers the whole screen while something large is made ready. */
   showNow(): void {
     this.stage.coming = undefined;
+  }
+
+  /** The scene that comes need not wait for this part of it, which appears later by itself. */
+  showWithout(node: Node): void {
+    const { coming } = this.stage;
+    if (coming && node.isChildOf(coming.node)) this.showNow();
   }
 
   /** Whether the screen still shows what was there before. */

@@ -98,7 +98,7 @@ test('two quick taps enter the game once', async () => {
   const { game, server } = await standAtDoor();
   server.switches.delay = 200;
   const connect = vi.spyOn(game.platform, 'connect');
-  tap('BtnAgree');
+  tap('AgreeText');
   await turn(0.5);
   tap('BtnStart');
   await setImmediate();

@@ -1,3 +1,4 @@
+import { engine } from '#engine';
 import { type EFightType, EWindowType } from '#enums';
 import { WindowKit } from '#ui/kit/WindowKit';
 
@@ -36,6 +37,8 @@ export const sceneWindow: BattleScene = {
 
   async openResult(data, isAlone = false) {
     const kit = WindowKit.instance;
+    // The fight is over: the result may come whole.
+    engine.isFluent = false;
     if (!(await kit.OpenWindow(EWindowType.BATTLE_RESULT, data))) return false;
     if (isAlone) {
       kit.HideAll();

@@ -20,12 +20,14 @@ const ASK_EVERY_SECONDS = 120;
 
 /** From this share of the cap on it looks full. */
 const FULL = 0.9;
+/** Above this one it holds much. */
+const MUCH = 0.5;
 
 /** The chest's animation for a share of the cap. */
 export function fillingOf(share: number): string {
   if (share >= 1) return 'man';
   if (share >= FULL) return 'man-xiangzi';
-  return share > 0.5 ? 'duo' : 'shao';
+  return share > MUCH ? 'duo' : 'shao';
 }
 
 /** What a period brings of one resource. */
@@ -57,7 +59,7 @@ export class IdleChest extends UIBasePanel {
 
   protected override onLoad(): void {
     super.onLoad();
-    guideSpot(this, 'fullChest', () => this._share >= FULL && this.content.active && this.content);
+    guideSpot(this, 'fullChest', () => this._share > MUCH && this.content.active && this.content);
     this.every(1, this.showCurrentHangUpView);
     this.every(ASK_EVERY_SECONDS, () => dal.fight.onApplyHangUpDropMsg());
   }

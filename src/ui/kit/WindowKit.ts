@@ -161,8 +161,8 @@ export class WindowKit {
           window.node.destroy();
           return undefined;
         }
-        // A popup darkens the screen at once: that answers the tap.
-        engine.showWhole(window.node, placement.style === EWindowStyle.ALL ? undefined : 0);
+        // A popup over what is still to come waits with it. Over a fight it must not wait.
+        if (placement.style === EWindowStyle.ALL || !(engine.isDeaf || engine.isFluent)) engine.showWhole(window.node);
         // It may lower a curtain, which is seen at once.
         this.place(window, type, placement);
         await engine.laidOut();

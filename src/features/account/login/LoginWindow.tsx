@@ -168,6 +168,12 @@ export class LoginWindow extends UIBasePanel {
     UserDefault.setBooleanForKey(AGREED, this.agreement.isOn);
   }
 
+  /** The words beside the box. */
+  onClick_AgreeText(): void {
+    this.agreement.isOn = !this.agreement.isOn;
+    this.onClick_BtnAgree();
+  }
+
   async onClick_BtnStart(): Promise<void> {
     // A second tap can come before the loading indicator covers the button.
     if (UIRoot.instance.isLoading) return;
@@ -263,7 +269,7 @@ export const loginWindow = prefab(LoginWindow, f => (
           <PrimaryButton name="BtnStart" text="#login.start" width={280} height={84} />
           <Row gap={6}>
             <Check name="BtnAgree" bind={f.agreement} />
-            <Text text="#login_agree" size="small" />
+            <Text name="AgreeText" text="#login_agree" size="small" add={<Button />} />
             <Link name="BtnAgreement" text="#login_agreement_1" />
             <Link name="BtnPrivacy" text="#login_agreement_2" />
           </Row>

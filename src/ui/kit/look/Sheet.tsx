@@ -49,6 +49,7 @@ class Unrolled extends Component {
     const pictures = () => (this.isValid ? picturesOf(node) : []);
     if (!pictures().every(picture => engine.assets.makeReady(picture))) {
       node.opacity = 0;
+      engine.showWithout(node);
       // Nobody is to press a button that does not show yet.
       UIRoot.instance.onLoadingStart();
       await drawAhead(pictures, PATIENCE);

@@ -1,6 +1,7 @@
 import { dal } from '#core/dal';
 import { firstTime } from '#core/storage/firstTime';
 import { getTime } from '#core/time/serverTime';
+import { UIRoot } from '#core/UIRoot';
 import { engine, type Node } from '#engine';
 import { EMenuFrameTabType, EWindowType } from '#enums';
 import { PowerChangeTips, VipUpgradeWindow } from '../effect';
@@ -73,6 +74,8 @@ export function dispatch(message: MessageBase): Shown {
 async function showOffer(message: messages.MessageOffer): Promise<Node | undefined> {
   const window = await WindowKit.instance.OpenWindow<EWindowType>(message.window);
   engine.input.noteSurprise();
+  // What has been gained flies to places that it covers.
+  UIRoot.instance.resAniLayer.removeAllChildren();
   message.finish();
   return window?.node;
 }
