@@ -65,11 +65,11 @@ export class Skeleton extends Component implements Sized {
     const request = ++this._lastRequest;
     this._path = path;
     this.show(undefined);
-    if (path) this.noteReady(false);
     // The bundle may be set right after the path.
     await undefined;
     if (request !== this._lastRequest) return false;
-    const data = path ? await engine.assets.load('skeleton', this.bundle, path) : undefined;
+    const { assets, stage } = engine;
+    const data = path ? await stage.awaitContent(this.node, assets.load('skeleton', this.bundle, path)) : undefined;
     if (!this.isValid || request !== this._lastRequest) return false;
     try {
       this.show(data ?? MISSING);
@@ -229,7 +229,8 @@ export class Skeleton extends Component implements Sized {
   private noteReady(isReady: boolean): void {
     const { unready } = engine.stage;
     if (isReady) unready.delete(this.node);
-    else unready.add(this.node);
+    // Only what was loaded hears of its end.
+    else if (this.isLoaded) unready.add(this.node);
   }
 
   private find(name: string): SkeletonAnimation {
