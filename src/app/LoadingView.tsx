@@ -37,6 +37,9 @@ function pathOf({ isRandom = false, bgName = USUAL }: LoadingOptions): string {
   return Number(name.replace('loading', '')) >= FIRST_WITH_TEXT ? AssetKit.calculateI18nPath(path) : path;
 }
 
+/** Seconds for which the curtain waits for its picture: meanwhile the player sees what was there. */
+const UNROLL = 0.3;
+
 const layer = () => UIRoot.instance.getLayerNode(EUILayers.LOADING);
 
 /** Covers the game while a large screen is made ready. One serves the whole run; it is made when it is first shown. */
@@ -59,8 +62,10 @@ export class LoadingView extends Component {
   /** Leaves the picture as it is. */
   static OnlyShow(): void {
     const view = LoadingView.loadingView;
-    if (view) view.node.active = true;
     engine.showNow();
+    if (!view) return;
+    view.node.active = true;
+    engine.showWhole(view.node, UNROLL);
   }
 
   static Hide(): void {

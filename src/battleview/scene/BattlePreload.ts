@@ -13,7 +13,7 @@ function castOf({ allRoleMap, battleBeginMsg: { rolelist, otherRolelist } }: Bat
   };
 }
 
-/** Seconds for which a ground may be seen empty. */
+/** Seconds for which the player may go on seeing the line-up. */
 const PATIENCE = 0.5;
 
 /** Has a wave's figures and effects drawn before it is seen. The loading view covers only the battle's first wave. */

@@ -44,6 +44,8 @@ export class BattleWindow extends UIBaseWindow {
   currentTurnNum = 0;
 
   private readonly _preload = new BattlePreload();
+  /** The fighters are there, or nobody waits for them any longer. */
+  private _onReady = () => {};
   /** Nothing more is awaited from the server. */
   private _isReadyResult = false;
   /** Set when the winners have cheered. */
@@ -64,6 +66,8 @@ export class BattleWindow extends UIBaseWindow {
     SoundKit.instance?.playBGM(setUp.fightMusic);
     this.field.updateBattleBg(setUp);
     this.controls.prepare(this.field);
+    // Until then or until the curtain falls, the line-up stays in sight.
+    void engine.stage.awaitContent(this.node, new Promise<void>(resolve => (this._onReady = resolve)));
     this._preload.coverLate(this, this.field.background.picture);
     this.showPanels(false);
     this.subscribe();
@@ -76,6 +80,7 @@ export class BattleWindow extends UIBaseWindow {
     this.waits.cancel();
     this.player.clear();
     this._preload.uncover();
+    this._onReady();
   }
 
   /** Closed together with all other windows, it must not leave the battle running unseen. */
@@ -154,6 +159,7 @@ export class BattleWindow extends UIBaseWindow {
   }
 
   private uncover(): void {
+    this._onReady();
     this._preload.uncover();
     this.showPanels(true);
   }

@@ -240,12 +240,14 @@ test('what stands round the field comes with the fighters', async () => {
   expect(opacities()).toEqual([255, 255]);
 });
 
-test('the curtain before a field that is still being painted is seen at once', async () => {
+test('the curtain before a field that is still being painted waits a moment for its own picture, and not for the field', async () => {
   await play();
   vi.spyOn(engine.platform.budget, 'used', 'get').mockReturnValue(1);
   vi.spyOn(engine.assets, 'makeReady').mockReturnValue(false);
   showFight(randomFight(5));
   await until(() => isVisible('LoadingView'));
+  expect(engine.stage.coming?.node.name).toBe('LoadingView');
+  await turn(0.3);
   expect(engine.isStill).toBe(false);
 });
 
