@@ -114,6 +114,11 @@ export class Engine extends Emitter<EngineEvents> {
     };
   }
 
+  /** For a popup: over what is still to come it waits with it, and over a fight it does not wait. */
+  showPopupWhole(node: Node): void {
+    if (!this.isDeaf && !this.isFluent) this.showWhole(node);
+  }
+
   /** For what a tap has changed here and there: the same for a moment, in which the next tap counts. */
   showChanges(): void {
     if (this.isStill || this.isFluent || !this.spreadsWork) return;

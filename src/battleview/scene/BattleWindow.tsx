@@ -57,7 +57,6 @@ export class BattleWindow extends UIBaseWindow {
 
   protected override onLoad(): void {
     super.onLoad();
-    engine.isFluent = true;
     const setUp = dal.battle.battleCreateInfo;
     for (const panel of [this.battleRolePanel, this.battleSkillNamePanel, this.battleKillPanel]) panel.init(this);
     this.battleRankPanel.init(this.battleDamagePanel.damageTotalMap);
@@ -139,6 +138,7 @@ export class BattleWindow extends UIBaseWindow {
   private onCreatures(creatures: readonly BattleCreature[]): void {
     const { battleInfo: info, isSelfDefend } = dal.battle;
     if (!info) return;
+    engine.isFluent = true;
     this.reset();
     for (const map of [info.allRoleMap, info.playerRoleMap, info.enemyRoleMap]) map.clear();
     for (const creature of creatures) {

@@ -58,7 +58,7 @@ export class Input extends Emitter<InputEvents> {
 
   /** Keeps everything that the player does from the game. */
   get blocked(): boolean {
-    return this._blocked || engine.isDeaf || engine.steadyClock.now - this.surprisedAt < SURPRISE;
+    return this._blocked || engine.isDeaf || this.isSurprised;
   }
   set blocked(value: boolean) {
     this._blocked = value;
@@ -148,6 +148,8 @@ export class Input extends Emitter<InputEvents> {
   }
 
   advance(seconds: number): void {
+    // It is not seen yet.
+    if (engine.isDeaf && this.isSurprised) this.noteSurprise();
     for (const held of this.held.values()) {
       const { touch } = held;
       touch.age += seconds;
@@ -157,9 +159,14 @@ export class Input extends Emitter<InputEvents> {
     }
   }
 
+  private get isSurprised(): boolean {
+    return engine.steadyClock.now - this.surprisedAt < SURPRISE;
+  }
+
   private isSlip(x: number, y: number): boolean {
     const { lifted } = this;
-    const isSoon = lifted.hasUncovered && engine.steadyClock.now - lifted.time < SLIP.seconds;
+    // What has gone may still be seen.
+    const isSoon = lifted.hasUncovered && (engine.isStill || engine.steadyClock.now - lifted.time < SLIP.seconds);
     return isSoon && distance({ x, y }, lifted) < SLIP.distance;
   }
 

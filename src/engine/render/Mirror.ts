@@ -89,7 +89,7 @@ export class Mirror {
   isWhole(node: Node): boolean {
     const { root, unready } = this.stage;
     if (this.lacksTexts || (this.isGrowing && node !== root)) return false;
-    const awaits = [...unready].some(one => one.activeInHierarchy && (one === node || one.isChildOf(node)));
+    const awaits = [...unready].some(({ node: one }) => one.activeInHierarchy && (one === node || one.isChildOf(node)));
     return !awaits && !this.lacksPicture(viewOf(node));
   }
 

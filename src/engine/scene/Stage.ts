@@ -20,8 +20,8 @@ export class Stage {
   changed: Node[] = [];
   /** @internal What is to be seen only once it is whole. */
   coming: Coming | undefined;
-  /** @internal Nodes whose content is on its way: a scene with one of them is not whole. */
-  readonly unready = new Set<Node>();
+  /** @internal What is on its way, for which nodes: a scene with one of them is not whole. */
+  readonly unready = new Set<{ readonly node: Node }>();
   /** @internal What moves meanwhile only adorns the screen. */
   isOrnament = false;
   /** @internal Something else has moved in two frames, one after the other. Whoever has seen it takes this back. */
@@ -42,8 +42,9 @@ export class Stage {
 
   /** Until a work is done, a scene with this node is not whole. */
   awaitContent<T>(node: Node, work: Promise<T>): Promise<T> {
-    this.unready.add(node);
-    return work.finally(() => this.unready.delete(node));
+    const content = { node };
+    this.unready.add(content);
+    return work.finally(() => this.unready.delete(content));
   }
 
   /** @internal */

@@ -228,9 +228,9 @@ export class Skeleton extends Component implements Sized {
 
   private noteReady(isReady: boolean): void {
     const { unready } = engine.stage;
-    if (isReady) unready.delete(this.node);
+    if (isReady) unready.delete(this);
     // Only what was loaded hears of its end.
-    else if (this.isLoaded) unready.add(this.node);
+    else if (this.isLoaded) unready.add(this);
   }
 
   private find(name: string): SkeletonAnimation {

@@ -161,9 +161,9 @@ export class WindowKit {
           window.node.destroy();
           return undefined;
         }
-        // A popup over what is still to come waits with it. Over a fight it must not wait.
-        if (placement.style === EWindowStyle.ALL || !(engine.isDeaf || engine.isFluent)) engine.showWhole(window.node);
-        // It may lower a curtain, which is seen at once.
+        if (placement.style === EWindowStyle.ALL) engine.showWhole(window.node);
+        else engine.showPopupWhole(window.node);
+        // It may lower a curtain, which is seen before it.
         this.place(window, type, placement);
         await engine.laidOut();
         return window.isValid ? window : undefined;

@@ -47,7 +47,8 @@ class Unrolled extends Component {
   private async unroll(): Promise<void> {
     const { node } = this;
     const pictures = () => (this.isValid ? picturesOf(node) : []);
-    if (!pictures().every(picture => engine.assets.makeReady(picture))) {
+    const areThere = () => pictures().every(picture => engine.assets.makeReady(picture));
+    if (!areThere()) {
       node.opacity = 0;
       engine.showWithout(node);
       // Nobody is to press a button that does not show yet.
@@ -57,7 +58,7 @@ class Unrolled extends Component {
       if (!this.isValid) return;
     }
     // Its texts may still be on their way.
-    engine.showWhole(node);
+    if (areThere()) engine.showPopupWhole(node);
     this.getComponent(ScaleViewTween)!.updateScaleView();
   }
 }

@@ -27,7 +27,7 @@ const shows: { readonly [Type in EMessageType]?: Show<Type> } = {
   [EMessageType.GAIN_RECHARGE]: message => showItemPopup('GainRechargeWindow', message),
   [EMessageType.DEMON_BOSS_ALLREWARD]: message => showItemPopup('GainDemonHarmRewardWindow', message),
   [EMessageType.DEMON_BOSS_RANK]: message => showItemPopup('GainRewardDemonBossWindow', message),
-  [EMessageType.POWER_UP]: message => newTip(() => PowerChangeTips.show(message)),
+  [EMessageType.POWER_UP]: message => newTip(() => showPower(message)),
   [EMessageType.VIP_UPGRADE]: message => newTip(() => VipUpgradeWindow.show(message)),
 
   [EMessageType.GUILD_VOTE]: message => showWindow(EWindowType.ZONGMEN_TANHETOUPIAO, message),
@@ -70,14 +70,21 @@ export function dispatch(message: MessageBase): Shown {
   return message.isDue() ? show?.(message) : undefined;
 }
 
+function showPower(message: messages.MessagePowerUp): void {
+  PowerChangeTips.show(message);
+  // No number without its scroll.
+  engine.showChanges();
+}
+
 /** What is bought or claimed in it shows at once, so nothing waits for its end. Nobody buys by a tap that came too late. */
 async function showOffer(message: messages.MessageOffer): Promise<Node | undefined> {
   const window = await WindowKit.instance.OpenWindow<EWindowType>(message.window);
+  message.finish();
+  if (!window) return undefined;
   engine.input.noteSurprise();
   // What has been gained flies to places that it covers.
   UIRoot.instance.resAniLayer.removeAllChildren();
-  message.finish();
-  return window?.node;
+  return window.node;
 }
 
 /** The box was found on another map: the new role is greeted over the campaign's. */

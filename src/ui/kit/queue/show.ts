@@ -25,7 +25,6 @@ export function newTip(show: () => unknown): Node | undefined {
   const { tipsUILayer } = UIRoot.instance;
   const before = new Set(tipsUILayer.children);
   show();
-  engine.showChanges();
   return tipsUILayer.children.find(node => !before.has(node));
 }
 
