@@ -114,8 +114,8 @@ export class Engine extends Emitter<EngineEvents> {
     };
   }
 
-  /** For a popup: over what is still to come it waits with it, and over a fight it does not wait. */
-  showPopupWhole(node: Node): void {
+  /** For a part or a popup: it waits with what is still to come, and does not hold a fight. */
+  showPartWhole(node: Node): void {
     if (!this.isDeaf && !this.isFluent) this.showWhole(node);
   }
 

@@ -85,7 +85,7 @@ export class Mirror {
     }
   }
 
-  /** Whether all texts and pictures of a scene can be seen, and nothing more has come into it: into a game, something always does. */
+  /** Whether all of a scene can be seen, and nothing more has come into it: into the whole game, something always does. */
   isWhole(node: Node): boolean {
     const { root, unready } = this.stage;
     if (this.lacksTexts || (this.isGrowing && node !== root)) return false;

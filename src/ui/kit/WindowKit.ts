@@ -162,7 +162,7 @@ export class WindowKit {
           return undefined;
         }
         if (placement.style === EWindowStyle.ALL) engine.showWhole(window.node);
-        else engine.showPopupWhole(window.node);
+        else engine.showPartWhole(window.node);
         // It may lower a curtain, which is seen before it.
         this.place(window, type, placement);
         await engine.laidOut();

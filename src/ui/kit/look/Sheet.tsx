@@ -58,7 +58,7 @@ class Unrolled extends Component {
       if (!this.isValid) return;
     }
     // Its texts may still be on their way.
-    if (areThere()) engine.showPopupWhole(node);
+    if (areThere()) engine.showPartWhole(node);
     this.getComponent(ScaleViewTween)!.updateScaleView();
   }
 }

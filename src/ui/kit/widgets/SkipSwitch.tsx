@@ -76,8 +76,7 @@ export class SkipSwitch extends Component {
 
   setUp(options: SkipOptions): void {
     const { choice, functionId, text = 'base_skipFight' } = options;
-    const isOpen = functionId === undefined || isFunctionOpen(functionId);
-    this.node.opacity = isOpen ? 255 : LOCKED_OPACITY;
+    this.node.opacity = isFunctionOpen(functionId ?? 0) ? 255 : LOCKED_OPACITY;
     this.toggle.setState(Locale(text), isSkipped(choice, functionId), () => this.onFlip(options));
   }
 

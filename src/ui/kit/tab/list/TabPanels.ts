@@ -32,7 +32,7 @@ export class TabPanels {
       if (this.isMade(place)) node.destroy();
       else this.add(node, place, key, layer);
       // What stands around it may change with it.
-      engine.showWhole(engine.stage.root);
+      engine.showPartWhole(engine.stage.root);
     }
     for (const [other, panel] of this._made) panel.active = other === place;
   }
