@@ -39,11 +39,8 @@ export const sceneWindow: BattleScene = {
     const kit = WindowKit.instance;
     // The fight is over: the result may come whole.
     engine.isFluent = false;
-    if (!(await kit.OpenWindow(EWindowType.BATTLE_RESULT, data))) return false;
-    if (isAlone) {
-      kit.HideAll();
-      kit.ShowWindowByType(EWindowType.BATTLE_RESULT);
-    }
-    return true;
+    const result = await kit.OpenWindow(EWindowType.BATTLE_RESULT, data);
+    if (result && isAlone) kit.HideAll(result);
+    return result !== undefined;
   },
 };

@@ -5,6 +5,9 @@ import { EFightType } from '#enums';
 import { guideSpot } from '#ui/guide/index';
 import type { ShownResult } from './ShownResult';
 
+/** The hand must not cover the buttons, and any empty place is a way out. */
+const BESIDE = { maskPos: { x: 205, y: 56 }, maskSize: { width: 90, height: 60 } };
+
 /** Lets the guide point at the way out of a fight on the main road. */
 export function offerToGuide(window: Component, result: ShownResult, closeTip: Node): void {
   const { fightType, isWin, resultMsg, battleCreateInfo: setUp } = result;
@@ -14,7 +17,7 @@ export function offerToGuide(window: Component, result: ShownResult, closeTip: N
   if (setUp.recordIds.length > 0 || !(isStage || isTower)) return;
   const wayOut = { maskNode: closeTip, isTipBelow: true };
   if (isWin) {
-    guideSpot(window, 'resultWin', () => wayOut);
+    guideSpot(window, 'resultWin', () => ({ ...wayOut, ...BESIDE }));
   } else if (isStage && resultMsg.id === dal.fight.nextStageId) {
     guideSpot(window, 'resultStageDefeat', () => wayOut);
   } else if (isTower && layerId) {

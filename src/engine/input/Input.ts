@@ -47,6 +47,7 @@ export class Input extends Emitter<InputEvents> {
   private _blocked = false;
   /** Where and when a finger was lifted last. */
   private lifted = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY, hasUncovered: false };
+  private tappedAt = Number.NEGATIVE_INFINITY;
   private surprisedAt = Number.NEGATIVE_INFINITY;
   /** Runs what a tap on a thing does, unless it comes too soon after the last one. The game knows when. */
   onTap: (thing: Node, act: () => void, rule: TapRule) => void = (_, act) => act();
@@ -73,6 +74,16 @@ export class Input extends Emitter<InputEvents> {
   /** What happens now answers a tap: a finger was lifted since the last frame. */
   get isAnswering(): boolean {
     return this.lifted.time === engine.steadyClock.now;
+  }
+
+  /** The last finger that was lifted has taken something away. */
+  get hasUncovered(): boolean {
+    return this.lifted.hasUncovered;
+  }
+
+  /** Seconds since the last tap. */
+  get sinceTap(): number {
+    return engine.steadyClock.now - this.tappedAt;
   }
 
   /**
@@ -111,7 +122,10 @@ export class Input extends Emitter<InputEvents> {
     touch.isStopped = false;
     this.lifted = { x: touch.x, y: touch.y, time: engine.steadyClock.now, hasUncovered: false };
     while (held.steps.length > 0 && !touch.isStopped) this.visit('touchEnd', held, held.steps.shift()!);
-    if (!touch.isDrag) engine.showChanges();
+    if (!touch.isDrag) {
+      this.tappedAt = engine.steadyClock.now;
+      engine.showChanges();
+    }
     this.touchCancel(id);
   }
 

@@ -56,7 +56,6 @@ export class MiniGameDogHead extends CompBase {
     if (this.getMiniGameWindowType() === EWindowType.NONE) return;
     this.openGame();
     this.dal.mq.lock();
-    WindowKit.instance.HideAll();
   }
 
   /** Begins a round of the visit's stage: the first one, or a retry. */
@@ -67,7 +66,9 @@ export class MiniGameDogHead extends CompBase {
     const { miniGame } = this.dal;
     miniGame.isFirstPass = !miniGame.isPassed(this.stageId);
     const window = await WindowKit.instance.OpenWindow(type);
-    if (!window && this._isPlaying) this.abandonGame();
+    // The map stays in sight until the game is there to take its place.
+    if (window) WindowKit.instance.HideAll(window);
+    else if (this._isPlaying) this.abandonGame();
   }
 
   /** The end of a round in every game. Only the first call counts, however many timers or drops ask for it. */

@@ -3,7 +3,21 @@ import { space, textOn } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { UIRoot } from '#core/UIRoot';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Button, Column, Component, Fill, type Label, Mask, type Node, prefab, Row, Sprite, tween } from '#engine';
+import {
+  Box,
+  Button,
+  Column,
+  Component,
+  engine,
+  Fill,
+  type Label,
+  Mask,
+  type Node,
+  prefab,
+  Row,
+  Sprite,
+  tween,
+} from '#engine';
 import { EDialogType } from '#enums';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { Text } from '#ui/kit/look';
@@ -58,6 +72,7 @@ export class StageMapChatBinder extends UIBasePanel {
     const chat = stageMapChat.make();
     UIRoot.instance.tipsUILayer.addChild(chat.node);
     chat.updatePageView(page);
+    engine.showChanges();
     return chat;
   }
 

@@ -346,6 +346,18 @@ test('the finger waits for a button that does not show yet, and for a window tha
   expect(shown()).toEqual(['CUSTOM_BATTLE 0']);
 });
 
+test('nor does a lesson point at what is about to be covered', async () => {
+  await playFrom(Step.BATTLE_STAGE_1_4, 3);
+  await press('Tab_ROLE');
+  const coming = vi.spyOn(WindowKit.instance, 'hasComingWindow', 'get').mockReturnValue(true);
+  await press('Tab_LI_LIAN');
+  await turn(2);
+  expect(shown()).toEqual([]);
+  coming.mockRestore();
+  await turn(1);
+  expect(shown()).toEqual(['BATTLE_STAGE_1_4 0']);
+});
+
 test('the guide waits for a window that takes long to open, and does not point at its door again', async () => {
   await playFrom(Step.RECRUIT);
   await turn(1);

@@ -8,6 +8,8 @@ type Handler = (widget: Button | Toggle) => unknown;
 
 /** Frames that a drawing anew may be put off for want of time, and one more: only what appears has none. */
 const PATIENCE = 6;
+/** Seconds after a tap in which a change is seen as its answer. */
+const FRESH = 1;
 
 /**
  * Base of every window, panel and tab page. When it loads, each button below it is wired to the method `onClick_` +
@@ -69,7 +71,10 @@ export abstract class UIBasePanel extends Component implements Reader {
     else if (engine.isLate && this._patience > 1) {
       this._patience--;
       engine.inNextFrame(() => this.drawInTime());
-    } else this.drawAnew();
+    } else {
+      this.drawAnew();
+      if (engine.input.sinceTap < FRESH) engine.showChanges();
+    }
   }
 
   protected override onDestroy(): void {

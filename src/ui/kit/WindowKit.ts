@@ -186,6 +186,9 @@ export class WindowKit {
     });
     const opening: Opening = { type, callbacks, done, endWait, isCancelled: false };
     this.opening.push(opening);
+    // What a tap opens comes when it can. What follows another window, or an answer, leaves no gap before it.
+    const { isAnswering, hasUncovered } = engine.input;
+    if (!isAnswering || hasUncovered) void engine.stage.awaitContent(engine.stage.root, done);
     return done;
   }
 
@@ -336,8 +339,9 @@ export class WindowKit {
 
   // Hiding keeps a window's place on the stack.
 
-  HideAll(): void {
-    for (const window of this.stack) if (window.node.active) this.call(window.node.name, () => window.hide());
+  HideAll(besides?: UIBaseWindow): void {
+    for (const window of this.stack)
+      if (window !== besides && window.node.active) this.call(window.node.name, () => window.hide());
   }
 
   ShowAll(): void {

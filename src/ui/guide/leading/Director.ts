@@ -104,8 +104,8 @@ export class Director {
     } else if (isLoading() && (!sighting || sighting.kind === 'earlier')) {
       // On a slow line or device the screen that is expected may still be loading.
       walk.lookAnew();
-    } else if (sighting?.spot === 'mainScreen' && (isLoading() || !dal.mq.empty())) {
-      // A word on the main screen would only flash up before the window or popup that is on its way.
+    } else if (WindowKit.instance.hasComingWindow || (sighting?.spot === 'mainScreen' && isBusy())) {
+      // It would only flash up before the window or popup that is on its way.
       walk.lookAnew();
     } else if (isPastFullChest(walk, sighting)) {
       walk.lookAnew();
@@ -133,6 +133,7 @@ export class Director {
 }
 
 const isLoading = () => engine.pending.count > 0 || WindowKit.instance.hasComingWindow;
+const isBusy = () => engine.pending.count > 0 || !dal.mq.empty();
 
 /** Whoever comes back empties the chest first, and is sent neither on to the next fight nor to a new place before. */
 function isPastFullChest({ step }: Walk, sighting: Sighting | undefined): boolean {

@@ -4,6 +4,7 @@ import { Locale } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';
 import {
   Box,
+  engine,
   Fill,
   inRect,
   Mask,
@@ -97,7 +98,8 @@ export class GuideWindow extends UIBasePanel {
     this.node.layoutNow();
     this.lateUpdate();
     if (!this._options.isScaleAni) return;
-    this.node.opacity = 0;
+    // Its pictures are waited for, and nobody waits for what can't be seen.
+    this.node.opacity = 1;
     this.mask.node.scale = FIRST_SCALE;
     tween(this.node).to(FADE, { opacity: 255 }).start();
     tween(this.mask.node).to(FADE, { scale: 1 }, 'quadOut').start();
@@ -150,11 +152,14 @@ export class GuideWindow extends UIBasePanel {
     const isFlat = isAtFoot && !isStrong && !isTipBelow;
     const isAbove = isAtFoot || handAniType === EGuideHandAniType.RIGHT_TOP;
     this.hand.reachFrom(isFlat ? 'beside' : isAbove ? 'above' : 'below', middle.x > this.node.width / 3);
-    if (arrowNode?.isValid) this.hand.dragTo(this.hand.node.toLocal(middleOf(arrowNode)));
+    const drag = arrowNode?.isValid ? this.hand.node.toLocal(middleOf(arrowNode)) : undefined;
+    if (drag) this.hand.dragTo(drag);
     if (!this._tip) return;
-    const isFar = isStrong || isAtFoot || isTipBelow || middle.y >= 0;
+    // The hand reaches down from the target, or leads away from it.
+    const isHandBelow = isStrong || isAtFoot || isTipBelow || middle.y >= 0;
+    const isFar = isHandBelow && !(drag && drag.y < 0);
     const gap = isFlat ? TIP_GAP.flat : isFar ? TIP_GAP.strong : TIP_GAP.hint;
-    const { x, y } = placeTip(this._tip.size, hole, this.node.size, gap, this._options);
+    const { x, y } = placeTip(this._tip.size, hole, this.node.size, gap, { ...this._options, drag });
     this._tip.position = { x: x + (tipsOffsetPos?.x ?? 0), y: y + (tipsOffsetPos?.y ?? 0) };
   }
 
@@ -239,5 +244,6 @@ export function openOverlay(options: OverlayOptions): Node {
   const overlay = guideWindow.make();
   overlay.init(options);
   UIRoot.instance.tipsUILayer.addChild(overlay.node);
+  engine.showChanges();
   return overlay.node;
 }

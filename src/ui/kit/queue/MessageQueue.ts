@@ -1,6 +1,6 @@
 import { dal } from '#core/dal';
 import { SECOND } from '#core/time/units';
-import { Component, type Node, type Timer } from '#engine';
+import { Component, engine, type Node, type Timer } from '#engine';
 import { WindowKit } from '../WindowKit';
 import { dispatch } from './dispatch';
 import type { MessageBase } from './MessageBase';
@@ -58,7 +58,8 @@ export class MessageQueue extends Component {
   private async show(message: MessageBase): Promise<void> {
     this._coming++;
     try {
-      const node = await dispatch(message);
+      // It follows the popup before it without a gap.
+      const node = await engine.stage.awaitContent(this.node, Promise.resolve(dispatch(message)));
       if (!node) {
         message.finish();
         return;
