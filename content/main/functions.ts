@@ -76,7 +76,7 @@ const road: readonly Opening[] = [
   [1006, '水月洞天', 'home', Tab.DONG_TIAN, 5, 10],
   [168, '合道术法', 'sky', Tab.DONG_TIAN, 5, 10],
   [127, '机缘悬赏', 'adventure', Tab.XIU_XING, 1, 4],
-  [1005, '时空残卷', 'boss', Tab.XIU_XING, 2, 8],
+  [1005, '上古裂隙', 'boss', Tab.XIU_XING, 2, 8],
   [2001, '上古入侵', 'boss', Tab.XIU_XING, 3, 10],
   [117, '上古入侵·命局', 'boss', Tab.XIU_XING, 5, 5],
   [1026, '上古入侵·书灾', 'boss', Tab.XIU_XING, 6, 5],
@@ -134,10 +134,10 @@ const layer = (value: number) => ({ type: Kind.CLIMB_LAYER, value });
 const detours: Readonly<Record<number, ReturnType<typeof grade>>> = {
   151: grade(2),
   103: grade(3),
-  130: layer(18),
-  1006: layer(25),
+  130: layer(10),
+  1006: layer(18),
   // The first look at the home ends in its hall.
-  168: layer(25),
+  168: layer(18),
 };
 
 /** Only the tower edition asks for it. */

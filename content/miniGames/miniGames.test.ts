@@ -1,15 +1,16 @@
 import { expect, test } from 'vitest';
 import { BattleMaxRound } from '#battle/sim/battleRules';
 import { simulate } from '#battle/simulate';
-import { EActivityType, EFightType } from '#enums';
+import { EActivityType, ECampType, EFightType } from '#enums';
 import { fightersOf } from '#server/fights/beginRecord';
 import { npcs } from '#server/fights/index';
 import { Content } from '#server/frame/Content';
 import { activities } from '../activities';
+import { roleIdeas } from '../battle';
 import { world } from '../world';
 import { series } from '../write';
 import { Duels } from './duels';
-import { mystical } from './mystical';
+import { memoryPeople, mystical } from './mystical';
 import { relationLevels } from './relations';
 import { relationTexts } from './relationTexts';
 import { miniGameSpell } from './spells';
@@ -43,15 +44,18 @@ function isWon(own: readonly number[], foes: readonly number[], randomSeed: numb
   return simulate(begin, content.battleTables).isWin;
 }
 
-/** Whether there is a way to place the lent people that wins time and again. */
-function isWinnable({ fixed = '', choice = [], places = [], foes = [] }: StagedFight): boolean {
+/** All full line-ups of the lent people, by the six places. */
+function lineUps({ fixed = '', choice = [], places = [] }: StagedFight): (readonly number[])[] {
   const [first, place] = fixed.split('_').map(Number);
   const free = places.filter(one => one !== place);
-  return orders(choice, Math.min(free.length, choice.length)).some(order => {
-    const own = series(1, 6, at => (at === place ? first : (order[free.indexOf(at)] ?? 0)));
-    return series(1, 4, seed => seed).every(seed => isWon(own, foes, seed));
-  });
+  return orders(choice, Math.min(free.length, choice.length)).map(order =>
+    series(1, 6, at => (at === place ? first : (order[free.indexOf(at)] ?? 0))),
+  );
 }
+
+/** Whether there is a way to place the lent people that wins time and again. */
+const isWinnable = (fight: StagedFight) =>
+  lineUps(fight).some(own => series(1, 4, seed => seed).every(seed => isWon(own, fight.foes ?? [], seed)));
 
 test('everybody hidden can be found: the lines lead there, and the steps suffice', () => {
   const hopeless = relationLevels.filter(({ pointData, lineConfigDatas, stepCount }) => {
@@ -80,16 +84,7 @@ test('a line-up that learned nothing from the puzzle loses, one that learned eve
   expect(isWonWith(Number.POSITIVE_INFINITY)).not.toContain(false);
 });
 
-test('people who are lent for a fight can win it, if they stand well', () => {
-  const memories = mystical.map(
-    ({ stageName, fixFormation: fixed, myNpc: choice, locakPos: places, npcList: foes }) => ({
-      stageName,
-      fixed,
-      choice,
-      places,
-      foes,
-    }),
-  );
+test('people who are lent for a trial can win it, if they stand well', () => {
   // The wish list's boss has a row here too, but is fought with the player's own people.
   const rows = activities.guiGuFreelyFight!.filter(({ activityId }) => activityId === EActivityType.GUI_GU_FREELY);
   const trials = rows.map(({ stageName, npcFix: fixed, npcSelf: choice, pos: places, npc: foes }) => ({
@@ -99,5 +94,45 @@ test('people who are lent for a fight can win it, if they stand well', () => {
     places,
     foes,
   }));
-  expect([...memories, ...trials].filter(fight => !isWinnable(fight))).toEqual([]);
+  expect(trials.filter(fight => !isWinnable(fight))).toEqual([]);
 });
+
+type Heeds = (roles: readonly number[]) => boolean;
+const inFront =
+  (role: number): Heeds =>
+  roles =>
+    roles.slice(0, 3).includes(role);
+const zen = roleIdeas.filter(({ camp }) => camp === ECampType.ZEN).map(({ id }) => id);
+
+/** What each page of the scroll advises, told of a line-up's roles. */
+const advice: readonly Heeds[] = [
+  inFront(1006),
+  roles => roles.includes(1007),
+  inFront(1002),
+  inFront(1002),
+  inFront(1032),
+  roles => roles.every(role => role === 0 || zen.includes(role)),
+  inFront(1035),
+  roles => inFront(1011)(roles) && roles.indexOf(1024) >= 3,
+];
+
+const roleOf = new Map(memoryPeople.map(({ id, roleId = 0 }) => [id, roleId]));
+
+/** So many of a list, evenly from all of it. */
+const spread = <T>(list: readonly T[], most: number): T[] =>
+  list.filter((_, i) => i % Math.ceil(list.length / most) === 0);
+
+test.each(mystical.map((row, i) => ({ ...row, heeds: advice[i] })))(
+  'who follows the advice of $stageName wins, and who does not mostly loses',
+  ({ fixFormation: fixed, myNpc: choice, locakPos: places, npcList: foes = [], heeds }) => {
+    const all = lineUps({ fixed, choice, places });
+    const [heeding, others] = [true, false].map(isHeeded =>
+      all.filter(own => heeds(own.map(id => roleOf.get(id) ?? 0)) === isHeeded),
+    );
+    const winsOf = (own: readonly number[], fights: number) =>
+      series(1, fights, seed => isWon(own, foes, seed)).filter(Boolean).length / fights;
+    for (const own of spread(heeding, 6)) expect(winsOf(own, 20), own.join()).toBeGreaterThanOrEqual(0.95);
+    const lost = spread(others, 12).map(own => 1 - winsOf(own, 5));
+    expect(lost.reduce((sum, share) => sum + share, 0) / lost.length).toBeGreaterThan(0.6);
+  },
+);

@@ -22,6 +22,8 @@ export interface Task {
   readonly round?: number;
   /** It shows, but its time has not come or is over. */
   readonly isClosed?: boolean;
+  /** It is closed while this function is; 0 for none. */
+  readonly functionId?: number;
   /** It shows its amount, and is never claimed. */
   readonly onlyCounts?: boolean;
 }

@@ -4,6 +4,7 @@ import type { TaskInfo } from '#protocol/mission';
 import type { Player } from '../frame/Player';
 import { playerState } from '../frame/state';
 import { deedsOf } from '../rules/deeds';
+import { isOpen } from '../rules/opening';
 import type { Task, TaskList } from './TaskList';
 
 /** For each task of a kind that was ever claimed, the round in which that was last. */
@@ -33,7 +34,8 @@ export class TaskSheet {
   statusOf(task: Task): WealType {
     if (this.isClaimed(task)) return WealType.HAS_ACQUIRE;
     const before = task.beforeId ? this.find(task.beforeId) : undefined;
-    if (task.isClosed || (before && !this.isClaimed(before))) return WealType.NOT_OPEN;
+    const isLocked = task.functionId && !isOpen(this.player, task.functionId);
+    if (task.isClosed || isLocked || (before && !this.isClaimed(before))) return WealType.NOT_OPEN;
     return !task.onlyCounts && this.amountOf(task) >= task.target ? WealType.FINISHED : WealType.UNFINISHED;
   }
 

@@ -2,6 +2,7 @@ import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { remembered } from '#core/util/remembered';
 import type { TaskEnum } from '#enums';
+import type { Content } from '../frame/Content';
 import type { Player } from '../frame/Player';
 import { toThings } from '../owned/things';
 import type { Task, TaskList } from './TaskList';
@@ -29,15 +30,18 @@ export const taskOf = (row: TaskColumns): Task =>
 interface MissionRules extends Pick<TaskList, 'functionId' | 'onClaim'> {
   /** What holds for each of its tasks now. */
   readonly each?: (player: Player) => Pick<Task, 'since' | 'round' | 'isClosed'>;
+  /** The function with which a task opens. */
+  readonly functionOf?: (content: Content, row: tpl.MissionTpl) => number;
 }
 
 /** The tasks of a kind whose rows stand in the table "mission". */
-export const missionList = (kind: TaskEnum, { each, ...rules }: MissionRules): TaskList => ({
+export const missionList = (kind: TaskEnum, { each, functionOf, ...rules }: MissionRules): TaskList => ({
   kind,
   ...rules,
   tasks(player) {
-    const rows = player.server.content.missionTpl.getMissionTplForType(kind).toReversed();
+    const { content } = player.server;
+    const rows = content.missionTpl.getMissionTplForType(kind).toReversed();
     const shared = each?.(player);
-    return rows.map(row => ({ ...taskOf(row), ...shared }));
+    return rows.map(row => ({ ...taskOf(row), functionId: functionOf?.(content, row), ...shared }));
   },
 });

@@ -25,6 +25,7 @@ import { lazily } from './lazy';
 import { named } from './named';
 import { resultWord } from './puppets/banner';
 import { card, mapSheet, scene } from './scenes/scenes';
+import { enlarged } from './svg';
 import { qualityShades, type Shades } from './theme';
 import { attributeWord, effectWord, realms } from './words';
 
@@ -113,7 +114,7 @@ const table: readonly (readonly [template: string, draw: Draw])[] = [
   [P.Img_outlineIcon, byNumber(badge.professionSeal)],
   [P.Img_geniusIcon, byNumber(badge.aptitudePlate)],
   [P.Img_Quality, byNumber(badge.qualityMark)],
-  [P.Img_Quality_Tu_Jian, byNumber(quality => plate(pick(realms, quality), qualityShades(quality)))],
+  [P.Img_Quality_Tu_Jian, byNumber(quality => enlarged(plate(pick(realms, quality), qualityShades(quality)), 2.5))],
   ['ui/tianfu/tf_txt_{0}', talentCaption],
   [P.Img_RolePieceFrame, byNumber(quality => qualityBox(quality, true))],
   [P.Img_RoleFormationFrame, byNumber(quality => qualityBox(quality, true))],

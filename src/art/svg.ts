@@ -27,6 +27,10 @@ export function document(width: number, height: number, body: string, border?: n
   };
 }
 
+/** The same drawing for where it is always shown so much larger. */
+export const enlarged = ({ width, height, svg }: Drawing, scale: number): Drawing =>
+  document(width * scale, height * scale, `<g transform="scale(${scale})">${svg}</g>`);
+
 type Stop = number | readonly [color: number, opacity: number];
 
 function stops(colors: readonly Stop[]): string {

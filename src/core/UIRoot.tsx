@@ -36,7 +36,7 @@ export class UIRoot extends Component {
   /** In the order of `LAYERS`. */
   layers!: Node[];
   mapContent!: Node;
-  /** Where reward icons fly, above all tips. */
+  /** Where icons fly: above all windows, below popups and toasts. */
   resAniLayer!: Node;
   /** The main screen, once the player is in the game. */
   _menuFrame: Node | undefined;
@@ -158,7 +158,7 @@ export const uiRoot = prefab(UIRoot, f => (
     {LAYERS.map(layer => (
       <Fill name={EUILayers[layer]} bindNode={f.layers.each}>
         {layer === EUILayers.MAP && <Fill name="mapContent" bindNode={f.mapContent} />}
-        {layer === EUILayers.TIPS_UI && <Fill name="resAniLayer" bindNode={f.resAniLayer} priority={1} />}
+        {layer === EUILayers.TIPS_UI && <Fill name="resAniLayer" bindNode={f.resAniLayer} />}
       </Fill>
     ))}
   </Fill>

@@ -45,7 +45,7 @@ export const texts = {
   'ErrorCode.21765': '没有人倒下，灯油先留着',
 
   'mystical.title': '时空残卷',
-  'mystical.about': '旧日的仗还在卷上打着。用卷里的人，打卷里的仗。',
+  'mystical.about': '裂隙里，旧日的仗还在打。用卷里的人，打卷里的仗。',
   'mystical.passed': '已通关',
 
   'trilife.title': '三生石',

@@ -19,25 +19,26 @@ const minutesOf = (depth: number, minutes: number) => rounded(yieldAt(depth) * m
 
 /** Those who went up before left their gear lying about: on each of the first layers one set that anybody can wear. */
 const LayersWithGear = 18;
-/** It gets better quickly, for the guide sends here whoever is stuck at the end of the third chapter. */
-const LayersPerQuality = 1.2;
+/** Above the first ones it is the best of these, for the guide sends here whoever is stuck at the end of the third chapter. */
+const plainGear = [1, 1, 2, 2, 3, 4];
 /** And pills, about enough for the second break of a whole team. */
 const FirstPills = { layers: 12, each: 6 };
-/** Up to here a beginner climbs in the first days. */
-const LessonsEnd = 30;
 
 function gear(layer: number): Thing[] {
-  const quality = Math.min(Math.ceil(layer / LayersPerQuality), LastCommon);
+  const quality = plainGear[layer - 1] ?? LastCommon;
   return layer > LayersWithGear ? [] : places.map(place => goods(equipmentId(place, quality)));
 }
 
 const pills = (layer: number): Thing[] =>
   layer > FirstPills.layers ? [] : [goods(Item.BREAKTHROUGH_PILL, FirstPills.each)];
 
-/** Minutes of idling that a layer is worth: more and more on the way to where a team can be trained for that boss. */
+/** Minutes of idling that a layer is worth: plenty where a team can be trained for that boss, and by steps less above. */
+const worth = { least: 15, most: 160, growth: 16, decline: 10 };
+
 function worthOf(type: Mountain, layer: number): number {
-  if (type !== Mountain.BUZHOU || layer > LessonsEnd) return 15;
-  return layer > FirstPills.layers ? 100 : 18 * layer;
+  const { least, most, growth, decline } = worth;
+  if (type !== Mountain.BUZHOU) return least;
+  return Math.max(least, Math.min(growth * layer, most, most - decline * (layer - FirstPills.layers)));
 }
 
 /** What lies on a layer: something to live on, and by turns something to grow with. */
@@ -85,9 +86,10 @@ interface Stretch {
 }
 
 function stretchOf(mountain: MountainIdea, number: number): Stretch {
-  const { type, depth, stretch, share } = mountain;
+  const { type, depth, steep = depth, stretch, share } = mountain;
   const first = number * stretch + 1;
-  const stage = Math.round(depth[0] + depth[1] * (first - 1));
+  const along = ([start, growth]: MountainIdea['depth']) => Math.round(start + growth * (first - 1));
+  const stage = number === 0 ? along(depth) : Math.max(along(depth), along(steep));
   const garrison = new Garrison(firstId.climb + climbId(type, 10 * number), stage, castOf(mountain, number), share);
   const row = (layer: number): Row<'climb'> => {
     const { npc, bossIndex, power } = garrison.lineUp(layer, layer % BossEvery === 0);

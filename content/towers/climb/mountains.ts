@@ -11,6 +11,8 @@ export interface MountainIdea {
   readonly layers: number;
   /** How far along the road the first layer belongs, and what each further one adds. */
   readonly depth: readonly [first: number, growth: number];
+  /** The same for the layers above the first stretch, until the other line has caught up. */
+  readonly steep?: readonly [first: number, growth: number];
   /** Layers that one garrison holds. */
   readonly stretch: number;
   /** How strong its people are beside those of the road. */
@@ -39,6 +41,8 @@ export const mountains: readonly MountainIdea[] = [
     name: '不周山',
     layers: 200,
     depth: [6, 0.75],
+    // Whoever comes early finds a first few layers, and the rest only at the end of the third chapter, which it helps to pass.
+    steep: [19.5, 0.5],
     stretch: 5,
     share: 1,
     openTime: [1, 2, 3, 4, 5, 6, 7],

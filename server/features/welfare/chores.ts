@@ -1,5 +1,7 @@
+import type { tpl } from '#config/schema';
 import { Trigger } from '#content/ids';
 import { EHeadResType, SystemFunctionIdDefine, TaskEnum } from '#enums';
+import type { Content } from '#server/frame/Content';
 import { dayOf, weekOf } from '#server/frame/days';
 import { countDeed } from '#server/rules/deeds';
 import { missionList } from '#server/tasks/rows';
@@ -15,9 +17,14 @@ interface Period {
 
 const functionId = SystemFunctionIdDefine.MISSION;
 
+/** What opens the place where a task is done: nobody is asked for it before. */
+const functionOf = ({ resWayInfoTpl }: Content, row: tpl.MissionTpl) =>
+  resWayInfoTpl.getResWayInfoTpl(Number(row.jumpPath())).functionId();
+
 const chores = (kind: TaskEnum, { since, numberOf, points, trigger }: Period): TaskList =>
   missionList(kind, {
     functionId,
+    functionOf,
     each: ({ server }) => ({ since, round: numberOf(server.now()) }),
     onClaim(player, { rewards }) {
       countDeed(player, trigger, rewards.find(({ type }) => type === points)?.number ?? 0);

@@ -1,3 +1,4 @@
+import { Trigger } from '#content/ids';
 import { EHeadResType, ErrorCode, type TaskEnum } from '#enums';
 import { MissionService } from '#protocol/mission';
 import { at } from '#server/calendar/moments';
@@ -8,7 +9,7 @@ import type { Player } from '#server/frame/Player';
 import { refuse } from '#server/frame/Refusal';
 import { resourceAmount, setResource } from '#server/owned/resources';
 import { claimAllTasks, claimTasks } from '#server/tasks/claim';
-import { pushAllTasks, pushMovedTasks, taskListsOf } from '#server/tasks/push';
+import { pushAllTasks, pushMovedTasks, pushTasks, taskListsOf } from '#server/tasks/push';
 import { celebrationTasks } from './celebration';
 import { achievements, dailyTasks, weeklyTasks } from './chores';
 
@@ -23,7 +24,13 @@ const forget = (points: EHeadResType) => (player: Player) => {
 /** Serves the tasks of all features. */
 export const mission: Feature = {
   taskLists: [dailyTasks, weeklyTasks, achievements, celebrationTasks],
-  onDeed: pushMovedTasks,
+
+  onDeed(player, trigger) {
+    pushMovedTasks(player, trigger);
+    // A stage opens places, and with them the chores that are done there.
+    if (trigger === Trigger.STAGE && player.isHere)
+      for (const list of [dailyTasks, weeklyTasks]) pushTasks(player, list);
+  },
 
   playerMoments: () => [
     at(daily(), forget(EHeadResType.DAILY_ACTIVE)),

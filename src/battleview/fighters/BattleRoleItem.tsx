@@ -262,6 +262,14 @@ export class BattleRoleItem extends Component {
     if (this._buffs.willRise) this.checkRoleAliveState();
   }
 
+  /** As the fight has ended, of which the rest was not watched. It is nobody's kill. */
+  showOutcome(hp: number): void {
+    this._roleInfo.setHp(hp);
+    this.updateHp();
+    const life = hp > 0 ? 'alive' : 'dead';
+    if (life !== this._life) this.showLife(life);
+  }
+
   checkRoleAliveState(): void {
     const { isAlive, attackGrid } = this._roleInfo;
     const life = isAlive ? 'alive' : this._buffs.willRise ? 'willRise' : 'dead';

@@ -4,6 +4,7 @@ import { EBattleTeamType } from '#battle/sim/BattleInterface';
 import { dal } from '#core/dal';
 import { Configure } from '#core/settings/Configure';
 import { type Node, prefab, Shapes, stopTweens, tween, type Vec2 } from '#engine';
+import type { FightLiveInfo } from '#protocol/fight';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { EffectLayerType, type EffectPosType } from '../display/BattleStepDisplayEnum';
 import { Point } from '../Point';
@@ -154,6 +155,13 @@ export class BattleRolePanel extends UIBasePanel {
 
   checkRoleAliveState(): void {
     for (const item of this._items.values()) item.checkRoleAliveState();
+  }
+
+  /** How a skipped fight has ended for each. Some records do not tell. */
+  showOutcome(liveList: readonly FightLiveInfo[]): void {
+    if (liveList.length === 0) return;
+    const left = new Map(liveList.map(({ posindex, currhp }) => [posindex, currhp]));
+    for (const [grid, item] of this._items) item.showOutcome(left.get(grid) ?? 0);
   }
 
   playWinAni(hasRedWon: boolean): void {

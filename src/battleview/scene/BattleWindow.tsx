@@ -204,7 +204,9 @@ export class BattleWindow extends UIBaseWindow {
   private onSkipped(goOn: Done): void {
     this.stopPlaying();
     this.uncover();
-    this.playWinAni(dal.battle.nowFightMsg?.isWin ?? false, goOn);
+    const { isWin = false, liveList = [] } = dal.battle.nowFightMsg ?? {};
+    this.battleRolePanel.showOutcome(liveList);
+    this.playWinAni(isWin, goOn);
   }
 
   private playWinAni(hasRedWon: boolean, done: Done): void {

@@ -32,6 +32,7 @@ export class RoleUpQualityWindow extends UIBaseWindow<number | undefined> {
   altar!: RiseAltar;
   filter!: CampOutlineTabComp;
   listView!: ListView<RoleInfo, RiseListParam>;
+  gifts!: Node;
   upButton!: Node;
   readyEffect!: Node;
   quickRises!: QuickRises;
@@ -103,6 +104,8 @@ export class RoleUpQualityWindow extends UIBaseWindow<number | undefined> {
   private refreshAltar(): void {
     const { main, costs, isCovered } = this._choice;
     this.altar.updateView(this._choice);
+    // The role stands there.
+    this.gifts.active = !main;
     this.upButton.active = !main || costs.length > 0;
     this.readyEffect.active = isCovered;
     this.quickRises.updateView(main !== undefined);
@@ -168,7 +171,7 @@ export default prefab(RoleUpQualityWindow, f => (
   >
     <Box height={550}>
       <Nested of={riseAltar} bind={f.altar} centerX={0} top={0} />
-      <Nested of={limitGiftItem} set={{ gifts: RISE_GIFTS }} left={16} top={10} />
+      <Nested of={limitGiftItem} bindNode={f.gifts} set={{ gifts: RISE_GIFTS }} left={16} top={10} />
       <Nested of={quickRises} bind={f.quickRises} centerX={0} bottom={10} />
       <Box width={200} height={70} centerX={0} bottom={0}>
         <SpineKit name="Ready" bindNode={f.readyEffect} path={RiseEffect.READY} animation="loop" isLoop={true} />

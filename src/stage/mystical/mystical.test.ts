@@ -29,17 +29,16 @@ test('a win pays, plays its talk and opens the next level; a loss does none of i
   await play({ as: { ...traveller, stage: stageId(4, 1) } });
   await open(EWindowType.MYSTICAL_WINODW);
   const row = dal.tploader.mysticalTpl.getTpl(1)!;
-  const [nails, [healer, blade, brute]] = [leaderOf(row), elements(row, 'myNpc')];
+  const [leader, [nails, ...others]] = [leaderOf(row), elements(row, 'myNpc')];
   const before = heldStones();
-  await challenge([0, nails]);
+  await challenge([0, leader]);
   expect([isVisible('PostwarChatWindow'), dal.general.getCurrentMysticalLevel(), heldStones()]).toEqual([
     false,
     0,
     before,
   ]);
 
-  // Even the right places need some luck.
-  while (dal.general.getCurrentMysticalLevel() === 0) await challenge([brute, nails, 0, healer, blade]);
+  await challenge([nails, leader, 0, ...others]);
   expect([dal.general.getCurrentMysticalLevel(), heldStones()]).toEqual([1, before + 100]);
   expect(text('PostwarChatWindow')).toContain('山魈凑钱');
   await press('BtnChatNext', 'BtnChatNext');

@@ -2,7 +2,7 @@ import { Event, Event1 } from '#core/Event';
 import { Configure } from '#core/settings/Configure';
 import { EFunctionOpenId, ENoviceGuideType as Kind, ENoviceStepType as Step } from '#enums';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
-import { canDrawTen, canRise, isFailLessonNear, isHabitDue, isNoviceStepReached } from './gates';
+import { canDrawTen, canRise, canTeach, isFailLessonNear, isHabitDue, isNoviceStepReached } from './gates';
 import { Director, leadingSteps } from './leading/Director';
 import { Spots } from './leading/Spots';
 import { GuideAIReport, reportGuideEnd } from './reports';
@@ -148,6 +148,7 @@ export class Guide extends ShownSteps {
     if (start === Step.FUNCTION_RECRUIT_START && !canDrawTen()) return Step.NONE;
     const isItsTurn = this._finished.has(Step.FUNCTION_RECRUIT) && !this._finished.has(Step.FUNCTION_ROLE_UP_QUALITY);
     if (start === Step.FUNCTION_ROLE_UP_QUALITY_START && !(isItsTurn && canRise())) return Step.NONE;
+    if (start === Step.FUNCTION_CHUAN_DAO_PING_START && !canTeach()) return Step.NONE;
     this.sendGuideUpdateRequest(start, -1);
     return start;
   }

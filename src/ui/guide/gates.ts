@@ -94,6 +94,11 @@ export const canDrawTen = (): boolean =>
 /** The lesson at the altar speaks of a role with a dot, and of materials that glow. Not everybody has drawn twins. */
 export const canRise = (): boolean => isRed('roleUpQuality');
 
+const TEACHERS = 5;
+
+/** Whoever is taught rises to the level of the fifth best: a lesson with nobody there would show nothing. */
+export const canTeach = (): boolean => dal.role.getRoleList().filter(({ level }) => level > 1).length >= TEACHERS;
+
 export function isHabitDue(step: Step): boolean {
   const isTower = Configure.isEndlessTowerModel;
   if (step === Step.CUSTOM_FORMATION && isTower) return isWithin('xinshou.shangzhen.wujin.grade', towerLevel());

@@ -203,8 +203,8 @@ export class WindowKit {
       throw error;
     }
     this.stack = [...this.stack, window];
-    // What has been gained flies to places on the screen that is left.
-    if (style === EWindowStyle.ALL) UIRoot.instance.resAniLayer.removeAllChildren();
+    // What still flies would land on places that it covers.
+    UIRoot.instance.resAniLayer.removeAllChildren();
     this.getLayerNode(layer).addChild(window.node);
     this.call(prefab.name, () => window.onOpenAction());
     this.refreshPaused();

@@ -126,8 +126,8 @@ export const modes: { readonly [Type in Fight]?: Mode } = {
     lineUp(isStrong) {
       const row = dal.tploader.mysticalTpl.getTpl(1)!;
       const leader = fixedRolesOf(row.fixFormation()).get(1)!;
-      const [healer, blade, brute] = elements(row, 'myNpc');
-      dal.battle.battleCreateInfo!.startBattle(isStrong ? [brute, leader, 0, healer, blade] : [0, leader]);
+      const [nails, ...others] = elements(row, 'myNpc');
+      dal.battle.battleCreateInfo!.startBattle(isStrong ? [nails, leader, 0, ...others] : [0, leader]);
     },
     ends: { strong: 'win: Reward, then POSTWAR_CHAT', weak: 'loss: Mystical' },
   },

@@ -51,19 +51,17 @@ test('a reward of the server shows, and flies to its counter when the player goe
   expect(flying().children).toEqual([]);
 });
 
-test('what flies ends with the screen that it flies over', async () => {
+test('what flies ends when a window covers the place where it would land', async () => {
   await play();
-  GainRewardWindow.show(new messages.MessageGainReward({ items: [tickets(2)], simple: false }));
-  await turn(1);
-  await tapBeside();
-  expect(iconsIn(flying())).toHaveLength(1);
-  const left = [];
   for (const type of [EWindowType.PLAYER_CHANGE_SIGN, EWindowType.BAG] as const) {
+    GainRewardWindow.show(new messages.MessageGainReward({ items: [tickets(2)], simple: false }));
+    await turn(1);
+    await tapBeside();
+    expect(iconsIn(flying())).toHaveLength(1);
     WindowKit.instance.OpenWindow(type, undefined);
     await turn(0.2);
-    left.push(iconsIn(flying()).length);
+    expect(iconsIn(flying())).toHaveLength(0);
   }
-  expect(left).toEqual([1, 0]);
 });
 
 test('on a slow device the band comes whole, and takes no tap before', async () => {

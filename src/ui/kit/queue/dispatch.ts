@@ -1,7 +1,6 @@
 import { dal } from '#core/dal';
 import { firstTime } from '#core/storage/firstTime';
 import { getTime } from '#core/time/serverTime';
-import { UIRoot } from '#core/UIRoot';
 import { engine, type Node } from '#engine';
 import { EMenuFrameTabType, EWindowType } from '#enums';
 import { PowerChangeTips, VipUpgradeWindow } from '../effect';
@@ -82,8 +81,6 @@ async function showOffer(message: messages.MessageOffer): Promise<Node | undefin
   message.finish();
   if (!window) return undefined;
   engine.input.noteSurprise();
-  // What has been gained flies to places that it covers.
-  UIRoot.instance.resAniLayer.removeAllChildren();
   return window.node;
 }
 

@@ -77,7 +77,7 @@ export class SystemOpenWindow extends UIBaseWindow<MessageFunctionOpen> {
     this._stay?.stop();
     container.getComponent(Layout)!.enabled = false;
     // The icons outlive the window.
-    container.moveTo(UIRoot.instance.tipsUILayer);
+    container.moveTo(UIRoot.instance.resAniLayer);
     WindowKit.instance.CloseWindow(EWindowType.SYSTEMOPEN_WINDOW);
     const flights = this.initData.data.map((row, index) => {
       const tab = dal.fight.getTabListPos?.(row.resway()) ?? container.worldPosition;

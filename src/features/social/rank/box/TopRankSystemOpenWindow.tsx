@@ -36,7 +36,7 @@ export class TopRankSystemOpenWindow extends UIBaseWindow<{ readonly data: Messa
   override onClick_BtnClose(): void {
     const { cell } = this;
     const { data: type, pos } = this.initData.data;
-    const layer = UIRoot.instance.tipsUILayer;
+    const layer = UIRoot.instance.resAniLayer;
     cell.moveTo(layer);
     tween(cell)
       .to(0.1, { scale: 0.7 })
