@@ -126,6 +126,11 @@ export class Engine extends Emitter<EngineEvents> {
     stage.coming = { node: stage.root, end: steadyClock.now + MOMENT, isNew: false, takesTaps: true };
   }
 
+  /** For what the answer to a tap has changed: the same again, unless the last wait was in vain. */
+  showAnswer(): void {
+    if (this.input.awaitsAnswer && !this.stage.isTired) this.showChanges();
+  }
+
   /** For what covers the whole screen while something large is made ready. */
   showNow(): void {
     this.stage.coming = undefined;

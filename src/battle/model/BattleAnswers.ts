@@ -1,7 +1,6 @@
 import { ModelPart } from '#core/CompBase';
 import { ErrorCode } from '#enums';
 import { type FightResultMsg, FightService, type MultiBattleRecordRes } from '#protocol/fight';
-import { WindowKit } from '#ui/kit/WindowKit';
 import type { Battle } from '../Battle';
 import { EBattleStartType } from '../flow/BattleFightMsgInfo';
 import type { BeginRecord } from '../sim/BeginRecord';
@@ -66,7 +65,6 @@ export class BattleAnswers extends ModelPart<Battle> {
     if (battle?.takeResults(results, EBattleStartType.MULTI)) {
       // The wave that the scene showed last says whether the scene is waiting, even if the server has ended before it.
       const isSkipped = battle.waves.current?.settleInfo?.skip ?? false;
-      if (isSkipped && !owner.scene.isOpen) WindowKit.instance.HideAll();
       battle.openResult({ isOnlyOpen: true, isWaitPlayAni: !isSkipped });
     }
     owner.evtBattleResultStarChange.trigger();

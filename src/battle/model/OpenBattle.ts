@@ -300,7 +300,7 @@ export class OpenBattle {
     const open = async () => {
       this._state = 'shown';
       fightTypeOf(fightType).beforeResult?.();
-      const isAlone = !isOnlyOpen && isSkipped && !screen.isOpen;
+      const isAlone = isSkipped && !screen.isOpen;
       // Its closing would have closed the battle.
       if (!(await screen.openResult({ fightType, isRemoveResult }, isAlone)) && this._state === 'shown')
         model.closeBattle();

@@ -8,6 +8,8 @@ import { Touch } from './Touch';
 const LONG_PRESS = 0.5;
 /** Seconds and distance within which a second tap repeats the first one. */
 const SLIP = { seconds: 0.25, distance: 60 };
+/** Seconds after a tap in which its answer is expected. */
+const FRESH = 1;
 /** Seconds in which a finger that is on its way down can't be called back. */
 const SURPRISE = 0.5;
 const TOUCH_EVENTS = ['touchStart', 'touchMove', 'touchEnd', 'touchCancel', 'longPress'] as const;
@@ -81,9 +83,9 @@ export class Input extends Emitter<InputEvents> {
     return this.lifted.hasUncovered;
   }
 
-  /** Seconds since the last tap. */
-  get sinceTap(): number {
-    return engine.steadyClock.now - this.tappedAt;
+  /** What changes now is seen as the answer to the last tap. */
+  get awaitsAnswer(): boolean {
+    return this.isIdle && engine.steadyClock.now - this.tappedAt < FRESH;
   }
 
   /**
@@ -124,6 +126,7 @@ export class Input extends Emitter<InputEvents> {
     while (held.steps.length > 0 && !touch.isStopped) this.visit('touchEnd', held, held.steps.shift()!);
     if (!touch.isDrag) {
       this.tappedAt = engine.steadyClock.now;
+      engine.stage.isTired = false;
       engine.showChanges();
     }
     this.touchCancel(id);

@@ -145,7 +145,10 @@ export class Renderer {
   private isComing(): boolean {
     const { stage, isStill, hasLeftOver } = this.engine;
     const isOver = this.isBlank || !isStill || (!hasLeftOver && this.mirror.isWhole(stage.coming!.node));
-    if (isOver) stage.coming = undefined;
+    if (isOver && stage.coming) {
+      stage.isTired = !isStill;
+      stage.coming = undefined;
+    }
     return stage.coming !== undefined;
   }
 

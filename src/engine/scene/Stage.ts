@@ -24,6 +24,8 @@ export class Stage {
   readonly unready = new Set<{ readonly node: Node }>();
   /** @internal What moves meanwhile only adorns the screen. */
   isOrnament = false;
+  /** @internal The last wait has used up its time: until the next tap, no answer is waited for. */
+  isTired = false;
   /** @internal Something else has moved in two frames, one after the other. Whoever has seen it takes this back. */
   hasMoved = false;
   /** @internal */

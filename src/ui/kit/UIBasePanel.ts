@@ -8,8 +8,6 @@ type Handler = (widget: Button | Toggle) => unknown;
 
 /** Frames that a drawing anew may be put off for want of time, and one more: only what appears has none. */
 const PATIENCE = 6;
-/** Seconds after a tap in which a change is seen as its answer. */
-const FRESH = 1;
 
 /**
  * Base of every window, panel and tab page. When it loads, each button below it is wired to the method `onClick_` +
@@ -73,7 +71,7 @@ export abstract class UIBasePanel extends Component implements Reader {
       engine.inNextFrame(() => this.drawInTime());
     } else {
       this.drawAnew();
-      if (engine.input.sinceTap < FRESH) engine.showChanges();
+      engine.showAnswer();
     }
   }
 

@@ -36,6 +36,13 @@ function callOff(opening: Opening): void {
   opening.endWait();
 }
 
+/** Until its end is called, the screen lacks something. */
+function awaitScreen(): () => void {
+  let end = () => {};
+  void engine.stage.awaitContent(engine.stage.root, new Promise<void>(resolve => (end = resolve)));
+  return end;
+}
+
 /** What ends or restarts the whole game. */
 export interface GameControl {
   restart(): void;
@@ -137,7 +144,14 @@ export class WindowKit {
   ): Promise<UIBaseWindow | undefined> {
     const name = EWindowType[type];
     const callbacks = onOpened ? [onOpened] : [];
-    const endWait = engine.input.isAnswering ? showLongWait() : () => {};
+    const { isAnswering, hasUncovered } = engine.input;
+    const endLongWait = isAnswering ? showLongWait() : () => {};
+    // What a tap opens comes when it can. What follows another window, or an answer, leaves no gap before it.
+    const endGap = isAnswering && !hasUncovered ? () => {} : awaitScreen();
+    const endWait = () => {
+      endLongWait();
+      endGap();
+    };
     const run = async () => {
       try {
         const placement = await prepare();
@@ -186,9 +200,6 @@ export class WindowKit {
     });
     const opening: Opening = { type, callbacks, done, endWait, isCancelled: false };
     this.opening.push(opening);
-    // What a tap opens comes when it can. What follows another window, or an answer, leaves no gap before it.
-    const { isAnswering, hasUncovered } = engine.input;
-    if (!isAnswering || hasUncovered) void engine.stage.awaitContent(engine.stage.root, done);
     return done;
   }
 

@@ -34,8 +34,8 @@ export class GoldHandTipWindow extends UIBaseWindow {
 
   onClick_BtnTogo(): void {
     if (!isOpenOrTell(SystemFunctionIdDefine.WELFARE)) return;
+    this.leave();
     WindowKit.instance.OpenWindow(EWindowType.WELFARE, { index: WELFARE_TAB });
-    this.close();
   }
 }
 
