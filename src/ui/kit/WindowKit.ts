@@ -7,6 +7,7 @@ import { type AnyPrefab, drawAhead, engine, groundsIn, groundsOf, type Node } fr
 import { EUILayers, EWindowStyle, EWindowType } from '#enums';
 import { Alert } from './alert/Alert';
 import { Closing } from './alert/closeWithTween';
+import { leaveNoGap } from './leaveNoGap';
 import { showLongWait } from './showLongWait';
 import type { UIBaseWindow } from './UIBaseWindow';
 import type { WindowOf, WithData } from './WindowData';
@@ -26,7 +27,7 @@ interface Opening {
   readonly type: EWindowType;
   readonly callbacks: Opened[];
   readonly done: Promise<UIBaseWindow | undefined>;
-  /** Ends the sign that it takes long. */
+  /** Ends the sign that it takes long, and lets the screen go on without it. */
   readonly endWait: () => void;
   isCancelled: boolean;
 }
@@ -34,13 +35,6 @@ interface Opening {
 function callOff(opening: Opening): void {
   opening.isCancelled = true;
   opening.endWait();
-}
-
-/** Until its end is called, the screen lacks something. */
-function awaitScreen(): () => void {
-  let end = () => {};
-  void engine.stage.awaitContent(engine.stage.root, new Promise<void>(resolve => (end = resolve)));
-  return end;
 }
 
 /** What ends or restarts the whole game. */
@@ -144,10 +138,8 @@ export class WindowKit {
   ): Promise<UIBaseWindow | undefined> {
     const name = EWindowType[type];
     const callbacks = onOpened ? [onOpened] : [];
-    const { isAnswering, hasUncovered } = engine.input;
-    const endLongWait = isAnswering ? showLongWait() : () => {};
-    // What a tap opens comes when it can. What follows another window, or an answer, leaves no gap before it.
-    const endGap = isAnswering && !hasUncovered ? () => {} : awaitScreen();
+    const endLongWait = engine.input.isAnswering ? showLongWait() : () => {};
+    const endGap = leaveNoGap();
     const endWait = () => {
       endLongWait();
       endGap();

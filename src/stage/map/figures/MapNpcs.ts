@@ -2,7 +2,7 @@ import { statureOf } from '#art/creatures/ids';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { LocaleDesc } from '#core/text/Locale';
-import { type Node, type Prefab, tween, type Vec2 } from '#engine';
+import { drawAhead, type Node, type Prefab, tween, type Vec2 } from '#engine';
 import type { DiamondMap } from '../grid/DiamondMap';
 import { BaseMapAIObject } from './BaseMapAIObject';
 import type { FramerManager } from './FramerManager';
@@ -10,6 +10,14 @@ import { type MapFigureView, mapSpineNpcObject, mapSwitchMapObject } from './Map
 
 const NPC_SPEED = 3;
 const FADE_IN = 0.3;
+
+/** Its name does not stand there without it. */
+async function fadeIn(figure: BaseMapAIObject, path: string): Promise<void> {
+  const { target, view } = figure;
+  await figure.loadSpineAsset(path);
+  await drawAhead(view.skeleton.pictures);
+  if (target.isValid) tween(target).to(FADE_IN, { opacity: 255 }).start();
+}
 
 /** The figures that a story has brought onto a map, by name. */
 export class MapNpcs {
@@ -59,11 +67,10 @@ export class MapNpcs {
     const figure = new BaseMapAIObject(look.make(), this.framers);
     figure.tiledMap = this.tiledMap;
     figure.placeAt(tile);
-    figure.loadSpineAsset(path);
     figure.target.name = name;
     figure.target.opacity = 0;
     this.moveLayer.addChild(figure.target);
-    tween(figure.target).to(FADE_IN, { opacity: 255 }).start();
+    void fadeIn(figure, path);
     this.figures.set(name, figure);
     return figure;
   }

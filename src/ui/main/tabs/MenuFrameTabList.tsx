@@ -9,11 +9,13 @@ import {
   type Layout,
   type Node,
   Particles,
+  picturesOf,
   prefab,
   Row,
   Sprite,
 } from '#engine';
 import { EMenuFrameTabType as Tab } from '#enums';
+import { leaveNoGap } from '#ui/kit/leaveNoGap';
 import { isFunctionOpen } from '#ui/kit/nav';
 import { frameArt } from '../art/frameArt';
 import { type MenuFrameTab, menuFrameTab, TAB_HEIGHT } from './MenuFrameTab';
@@ -107,20 +109,9 @@ export class MenuFrameTabList extends Component {
     const turn = ++this._switches;
     const config = this.getTabComp(tabType)?.config;
     if (!config) return;
-    if (config.contentPrePath && !this._panelMap.has(tabType)) {
-      const panel = await loadPanel(config.contentPrePath, config.scriptsBundle);
-      if (engine.isLate) await engine.untilThereIsTime();
-      if (!this.isValid || turn !== this._switches) return;
-      const { node } = panel?.make() ?? this.standInFor(tabType);
-      this._panelMap.set(tabType, node);
-    }
-    const panel = this._panelMap.get(tabType);
-    if (panel) {
-      // The last one stays in sight until this one has its ground.
-      await drawAhead(groundsOf(panel));
-      if (!this.isValid || turn !== this._switches) return;
-      if (!panel.parent) UIRoot.instance.mapContent.addChild(panel);
-    }
+    const panel = await this.preparePanel(config, turn).finally(leaveNoGap());
+    if (!this.isValid || turn !== this._switches) return;
+    if (panel && !panel.parent) UIRoot.instance.mapContent.addChild(panel);
     for (const [type, panel] of this._panelMap) panel.active = type === tabType;
     // The title hides the first one until all is there.
     if (panel && turn > 1) engine.showWhole(panel);
@@ -132,6 +123,21 @@ export class MenuFrameTabList extends Component {
     if (turn === 1 && engine.isLate) await engine.untilThereIsTime();
     if (!this.isValid || turn !== this._switches) return;
     this._callBack?.(tabType, false, isQuiet);
+  }
+
+  /** The last panel stays in sight until this one has its ground, and the bar its new pictures. */
+  private async preparePanel(config: TabConfig, turn: number): Promise<Node | undefined> {
+    const { tabType, contentPrePath, scriptsBundle } = config;
+    if (contentPrePath && !this._panelMap.has(tabType)) {
+      const panel = await loadPanel(contentPrePath, scriptsBundle);
+      if (engine.isLate) await engine.untilThereIsTime();
+      if (!this.isValid || turn !== this._switches) return undefined;
+      const { node } = panel?.make() ?? this.standInFor(tabType);
+      this._panelMap.set(tabType, node);
+    }
+    const panel = this._panelMap.get(tabType);
+    if (panel) await drawAhead([...groundsOf(panel), ...picturesOf(this.node)]);
+    return panel;
   }
 
   private standInFor(tabType: Tab) {
