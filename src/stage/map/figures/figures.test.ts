@@ -1,8 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { engine, type SkeletonData } from '#engine';
 import { startEngine, turn } from '#testing';
+import type { DiamondMap } from '../grid/DiamondMap';
 import { FramerManager, STEP } from './FramerManager';
 import { mapSpineNpcObject } from './MapFigureView';
+import { MapNpcs } from './MapNpcs';
 import { MapPlayerObject } from './MapPlayerObject';
 
 async function figureWith(...names: string[]) {
@@ -86,4 +88,17 @@ test.each([
   await turn(seconds);
   engine.input.touchEnd(1);
   expect(onClick).toHaveBeenCalledTimes(clicks);
+});
+
+test('a figure of the story appears with its name once its pictures are there', async () => {
+  const { assets, stage } = startEngine();
+  assets.puppet = () => ({ parts: [{ name: 'body', picture: 'body' }], animations: {} });
+  assets.makeReady = () => false;
+  const map = { tile2Map: tile => tile } as DiamondMap;
+  const { target } = new MapNpcs(stage.root, new FramerManager(), map).creatSpine('guest', 'guest', { x: 0, y: 0 });
+  await turn(1);
+  expect(target.opacity).toBe(0);
+  assets.makeReady = () => true;
+  await turn(0.5);
+  expect(target.opacity).toBe(255);
 });
