@@ -86,10 +86,10 @@ interface Stretch {
 }
 
 function stretchOf(mountain: MountainIdea, number: number): Stretch {
-  const { type, depth, steep = depth, stretch, share } = mountain;
+  const { type, depth, foot, steep = depth, stretch, share } = mountain;
   const first = number * stretch + 1;
   const along = ([start, growth]: MountainIdea['depth']) => Math.round(start + growth * (first - 1));
-  const stage = number === 0 ? along(depth) : Math.max(along(depth), along(steep));
+  const stage = number === 0 ? (foot ?? along(depth)) : Math.max(along(depth), along(steep));
   const garrison = new Garrison(firstId.climb + climbId(type, 10 * number), stage, castOf(mountain, number), share);
   const row = (layer: number): Row<'climb'> => {
     const { npc, bossIndex, power } = garrison.lineUp(layer, layer % BossEvery === 0);

@@ -11,7 +11,9 @@ export interface MountainIdea {
   readonly layers: number;
   /** How far along the road the first layer belongs, and what each further one adds. */
   readonly depth: readonly [first: number, growth: number];
-  /** The same for the layers above the first stretch, until the other line has caught up. */
+  /** Where the first stretch belongs, if not there. */
+  readonly foot?: number;
+  /** The same as the depth for the layers above it, until the other line has caught up. */
   readonly steep?: readonly [first: number, growth: number];
   /** Layers that one garrison holds. */
   readonly stretch: number;
@@ -41,7 +43,9 @@ export const mountains: readonly MountainIdea[] = [
     name: '不周山',
     layers: 200,
     depth: [6, 0.75],
-    // Whoever comes early finds a first few layers, and the rest only at the end of the third chapter, which it helps to pass.
+    // Whoever comes early finds a few layers like what he has just beaten, and the rest only at the end of the third
+    // chapter, which it helps to pass.
+    foot: 11,
     steep: [19.5, 0.5],
     stretch: 5,
     share: 1,
