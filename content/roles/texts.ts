@@ -28,7 +28,7 @@ const outlineLines = [
   '辅助：让每个人都比昨天好一点。',
 ];
 const geniuses = ['无', '丙等', '乙等', '甲等', '超甲等', '绝世'];
-const priorities = ['', '', '不必急着破境', '值得破境', '优先破境', '倾尽所有也要破境'];
+const priorities = ['', '', '可以先练练手', '值得破境', '优先破境', '倾尽所有也要破境'];
 
 const numbered = (prefix: string, list: readonly string[]) =>
   Object.fromEntries(list.map((text, i) => [prefix + i, text]).filter(([, text]) => text));

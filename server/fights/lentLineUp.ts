@@ -11,16 +11,23 @@ export interface LentStage {
   readonly offered: readonly number[];
   /** The open slots, from 1. */
   readonly places: readonly number[];
-  /** Who must stand where: "101_2|102_5". */
+  /** Who must fight, and where each begins: "101_2|102_5". */
   readonly fixedRoles: string | null;
 }
 
 /** The side of the npc rows that the player has chosen, by slot. Refuses what the stage does not allow. */
-export function lentLineUp(tables: TableSet, stage: LentStage, npcIds: readonly number[]): Side {
-  const fixed = fixedRolesOf(stage.fixedRoles);
-  const isInPlace = ([slot, id]: [number, number]) => npcIds[slot] === id;
+export function lentLineUp(
+  tables: TableSet,
+  { offered, places, fixedRoles }: LentStage,
+  npcIds: readonly number[],
+): Side {
+  const fixed = fixedRolesOf(fixedRoles);
+  // They can't be left out, but may change places.
+  const mustJoin = [...fixed.values()];
+  const isOpen = (slot: number) => fixed.has(slot) || places.includes(slot + 1);
   const isAllowed = (id: number, slot: number) =>
-    id === 0 || fixed.has(slot) || (stage.offered.includes(id) && stage.places.includes(slot + 1));
-  allow(npcIds.length <= SLOTS && [...fixed].every(isInPlace) && npcIds.every(isAllowed), ErrorCode.ERROR_PARAMETER);
+    id === 0 || (isOpen(slot) && (mustJoin.includes(id) || offered.includes(id)));
+  const areAllThere = mustJoin.every(id => npcIds.includes(id));
+  allow(npcIds.length <= SLOTS && areAllThere && npcIds.every(isAllowed), ErrorCode.ERROR_PARAMETER);
   return npcs(tables, npcIds);
 }

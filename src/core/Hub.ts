@@ -76,7 +76,12 @@ export class Dal {
     return this._server?.requests.questions.areOpen ?? false;
   }
 
-  /** For what is claimed by being looked at: sends nothing that is on its way already. */
+  /** What a tap has asked for may be about to come up. */
+  get isActing(): boolean {
+    return this._server?.requests.areOpen ?? false;
+  }
+
+  /** For what is claimed by being looked at, or by being closed: sends nothing that is on its way already. */
   askOnce(send: () => void): void {
     this._server?.requests.askOnce(send);
   }

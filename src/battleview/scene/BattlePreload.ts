@@ -34,6 +34,10 @@ export class BattlePreload {
 
   /** Never fails: what cannot be loaded is left out when its turn comes. */
   load(info: BattleInfo): Promise<void> {
+    // A banner flies in with them.
+    for (const { roleIconPath } of info.allRoleMap.values()) {
+      if (roleIconPath) engine.assets.makeReady(engine.assets.picture(roleIconPath));
+    }
     return drawAhead(castOf(info), share => this.curtain.move(share));
   }
 }

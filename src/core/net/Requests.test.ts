@@ -31,7 +31,7 @@ test('a thing is deaf until the server is done with its last tap, and others are
   tap(first, 1);
   tap(first, 2);
   tap(second, 3);
-  expect(sent).toEqual([1, 3]);
+  expect([sent, requests.areOpen]).toEqual([[1, 3], true]);
   pass(0.4);
   requests.onSignAnswered();
   tap(first, 4);

@@ -41,6 +41,11 @@ export class Requests {
   /** The latest tap that has sent something. */
   private latest: { readonly thing: Thing | undefined; readonly time: number } | undefined;
 
+  /** The server has not done all yet that taps have asked for. */
+  get areOpen(): boolean {
+    return this.underWay.length > 0;
+  }
+
   /** Runs what a tap does, unless it has to wait. */
   onTap(node: Node, act: () => void, rule: TapRule): void {
     const thing = { node, path: node.path };

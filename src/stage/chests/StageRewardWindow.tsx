@@ -46,7 +46,7 @@ export class StageRewardWindow extends UIBaseWindow<number> {
   }
 
   override onClose(): void {
-    dal.targetRewards.onApplyGetTargetRewardRequest(this._canDrawIds);
+    dal.askOnce(() => dal.targetRewards.onApplyGetTargetRewardRequest(this._canDrawIds));
   }
 
   onClick_left(): void {

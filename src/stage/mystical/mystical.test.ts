@@ -60,11 +60,11 @@ test('the server takes only the next level, with its own roles on its open place
     tooEarly: await tryLevel(0, 2, [0, leaderOf(rows[1])]),
     foreignRole: await tryLevel(0, 1, [rows[0].npcList(0)!, leader]),
     closedPlace: await tryLevel(0, 1, [0, leader, own]),
-    leaderMoved: await tryLevel(0, 1, [leader, own]),
+    leaderMissing: await tryLevel(0, 1, [own]),
   };
   for (const [why, code] of Object.entries(refusals)) expect(code, why).toBe(ErrorCode.ERROR_PARAMETER);
   expect(await tryLevel(0, 1, [own, leader, 0, own])).toBe(ErrorCode.ROLE_IN_OTHER_TEAM);
-  expect(await tryLevel(0, 1, [own, leader])).toBeUndefined();
+  expect(await tryLevel(0, 1, [leader, own])).toBeUndefined();
 });
 
 test('before its campaign stage a level is locked, and names that stage', async () => {

@@ -353,7 +353,12 @@ test('nor does a lesson point at what is about to be covered', async () => {
   await press('Tab_LI_LIAN');
   await turn(2);
   expect(shown()).toEqual([]);
+  // The reward that a tap has asked for comes without a window.
+  const acting = vi.spyOn(dal, 'isActing', 'get').mockReturnValue(true);
   coming.mockRestore();
+  await turn(2);
+  expect(shown()).toEqual([]);
+  acting.mockRestore();
   await turn(1);
   expect(shown()).toEqual(['BATTLE_STAGE_1_4 0']);
 });

@@ -1,11 +1,10 @@
-import { piece } from '#art/pieces';
 import { dal } from '#core/dal';
 import { Event1 } from '#core/Event';
 import { PathConfig } from '#core/PathConfig';
-import { Box, type Node, prefab, Row, Sprite } from '#engine';
+import { Box, type Node, prefab, Sprite } from '#engine';
 import { EFunctionOpenId, EWindowType } from '#enums';
 import { MeskButton } from '#ui/kit/button';
-import { Badge, Text } from '#ui/kit/look';
+import { Badge, HangingName, Text } from '#ui/kit/look';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -70,9 +69,9 @@ export const jointSpellSlot = prefab(JointSpellSlot, f => (
       <Sprite name="JointSpell" bind={f.frame} width={SIZE - 8} height={SIZE - 8}>
         <Sprite bind={f.icon} width={SIZE - 12} height={SIZE - 12} />
       </Sprite>
-      <Row add={<Sprite path={piece.mark.level} />} height={26} padding={[0, 10, 2, 10]} bottom={-14} centerX={0}>
+      <HangingName height={26} padding={[0, 10, 2, 10]} bottom={-14}>
         <Text text="#lineUp.jointSpell" size="tiny" tone="light" bold={true} />
-      </Row>
+      </HangingName>
       <Badge name="FreeSpell" bindNode={f.redPoint} />
     </Sprite>
   </Box>

@@ -88,8 +88,7 @@ export class Director {
   private offer(step: Step): boolean {
     const walk = this.walkOf(step);
     const sighting = walk.look();
-    // A window that a tap has called for is about to cover it.
-    if (WindowKit.instance.hasComingWindow) walk.lookAnew();
+    if (isAboutToGo(sighting)) walk.lookAnew();
     else if (walk.isSteady(sighting, LOOK) && !isPastFullChest(walk, sighting)) this.point(walk, sighting);
     return sighting !== undefined;
   }
@@ -104,10 +103,7 @@ export class Director {
     } else if (isLoading() && (!sighting || sighting.kind === 'earlier')) {
       // On a slow line or device the screen that is expected may still be loading.
       walk.lookAnew();
-    } else if (WindowKit.instance.hasComingWindow || (sighting?.spot === 'mainScreen' && isBusy())) {
-      // It would only flash up before the window or popup that is on its way.
-      walk.lookAnew();
-    } else if (isPastFullChest(walk, sighting)) {
+    } else if (isAboutToGo(sighting) || isPastFullChest(walk, sighting)) {
       walk.lookAnew();
     } else if (walk.isSteady(sighting, LOOK)) {
       if (walk.leadsBack(sighting) && ++walk.returns > MOST_RETURNS) giveUp(step);
@@ -133,7 +129,13 @@ export class Director {
 }
 
 const isLoading = () => engine.pending.count > 0 || WindowKit.instance.hasComingWindow;
-const isBusy = () => engine.pending.count > 0 || !dal.mq.empty();
+const isBusy = () => engine.pending.count > 0 || dal.isActing || !dal.mq.empty();
+
+/** What points there would only flash up before the window or popup that is on its way. */
+function isAboutToGo(sighting: Sighting | undefined): boolean {
+  const isOnMainScreen = sighting?.spot === 'mainScreen' || sighting?.spot === 'stageBattle';
+  return WindowKit.instance.hasComingWindow || (isOnMainScreen && isBusy());
+}
 
 /** Whoever comes back empties the chest first, and is sent neither on to the next fight nor to a new place before. */
 function isPastFullChest({ step }: Walk, sighting: Sighting | undefined): boolean {

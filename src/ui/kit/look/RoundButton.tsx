@@ -1,13 +1,26 @@
 import { piece, pressed } from '#art/pieces';
 import { textOn, textSize } from '#art/theme';
-import { Button, Label, Nested, prefab, Row, Sprite } from '#engine';
+import { Button, Label, type Layout, Nested, type Props, prefab, Row, Sprite } from '#engine';
 import { MeskButton } from '../button/MeskButton';
 import type { ButtonProps } from './buttons';
+import { TouchWall } from './TouchWall';
 
 export interface RoundButtonProps extends ButtonProps {
   /** Path of the picture on it. A feature's own picture goes in as a child instead. */
   icon?: string;
 }
+
+/** Hangs over the foot of a button, and takes taps for it. */
+export const HangingName = ({ add, ...props }: Props<Layout>) => (
+  <Row
+    add={[<Sprite path={piece.mark.level} />, <TouchWall />, add]}
+    height={28}
+    padding={[0, 11, 2, 11]}
+    bottom={-12}
+    centerX={0}
+    {...props}
+  />
+);
 
 /** A round button with a picture, and its name below. */
 export const RoundButton = ({ icon, text, grayscaleCanClick, ...props }: RoundButtonProps) => {
@@ -26,9 +39,9 @@ export const RoundButton = ({ icon, text, grayscaleCanClick, ...props }: RoundBu
     >
       {icon !== undefined && <Sprite path={icon} width={50} height={50} y={1} />}
       {text !== undefined && (
-        <Row add={<Sprite path={piece.mark.level} />} height={28} padding={[0, 11, 2, 11]} bottom={-12} centerX={0}>
+        <HangingName>
           <Label bind={f.buttonText} text={text} fontSize={textSize.small} bold={true} />
-        </Row>
+        </HangingName>
       )}
     </Sprite>
   ));

@@ -124,10 +124,10 @@ export class TypeMQ extends CompBase {
   isCheckUpdate(type: EMessageType): boolean {
     if (!isUnasked(type)) return true;
     if (this.isForNextRow(type)) return false;
-    const { mq, user } = this.dal;
+    const { isActing, mq, user } = this.dal;
     const { hasOpenWindow, hasComingWindow } = WindowKit.instance;
     const isInPlace = !ON_MAP.includes(type) || QUIET_TABS.includes(user.menuFrameSelectTabType);
-    return isInPlace && !hasOpenWindow && !hasComingWindow && mq.isCheckUpdate && mq.empty();
+    return isInPlace && !isActing && !hasOpenWindow && !hasComingWindow && mq.isCheckUpdate && mq.empty();
   }
 
   private isReady(type: EMessageType): boolean {

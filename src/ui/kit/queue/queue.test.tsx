@@ -201,12 +201,16 @@ test('what nobody asked for waits for a free screen and for its turn', async () 
   kit.CloseAll();
   await turn(0.2);
   expect(openWindows()).toEqual([]);
-  // Neither does it come before the main screen.
+  // Neither does it come before the main screen, or between a tap and what that brings.
   kit.hasUiPersist = false;
   offer(EWindowType.BAG, () => true);
   await turn(0.2);
   expect(openWindows()).toEqual([]);
   kit.hasUiPersist = true;
+  const acting = vi.spyOn(dal, 'isActing', 'get').mockReturnValue(true);
+  await turn(0.2);
+  expect(openWindows()).toEqual([]);
+  acting.mockRestore();
   await turn(0.2);
   expect(openWindows()).toEqual(['BAG']);
 });

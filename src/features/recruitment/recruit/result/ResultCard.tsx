@@ -66,10 +66,12 @@ export class ResultCard extends Component {
       .delay(DROP.rest)
       .call(() => {
         if (card.isRare) this.PanelEffect.animation = isGreat(card) ? 'daiji2' : 'daiji';
-        else this.showCardConfig();
         node.scaleX = -1;
       })
-      .to(DROP.turn, { scaleX: 1 })
+      .to(DROP.turn / 2, { scaleX: 0 })
+      // Seen from behind, its name would be mirrored.
+      .call(() => card.isRare || this.showCardConfig())
+      .to(DROP.turn / 2, { scaleX: 1 })
       .delay(DROP.settle)
       .call(() => onLanded?.())
       .start();

@@ -1,16 +1,15 @@
-import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Column, type Label, type Node, prefab, Row, Sprite } from '#engine';
+import { Box, Column, type Label, type Node, prefab, Row, type Sprite } from '#engine';
 import { EHeadResType, EWindowType, TaskEnum } from '#enums';
 import type { GetXuanYuanResponse } from '#protocol/xuanYuan';
 import { closeBuffChoice, openBuffBag } from '#roles/buffChoice';
 import { GuideSpot } from '#ui/guide/GuideSpot';
 import { Counter } from '#ui/items/counters';
 import { ListView } from '#ui/kit/list';
-import { Dock, FullWindow, GlyphButton, HelpButton, RedDot, Tag, Text } from '#ui/kit/look';
+import { Dock, FullWindow, GlyphButton, HangingName, HelpButton, RedDot, Tag, Text } from '#ui/kit/look';
 import { openAfter } from '#ui/kit/nav';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -147,9 +146,9 @@ export default prefab(XYTMainView, f => (
         <Counter resType={EHeadResType.XYT_COIN} />
       </Column>
       <GlyphButton name="BtnAchievement" glyph="trophy">
-        <Row add={<Sprite path={piece.mark.level} />} height={28} padding={[0, 11, 2, 11]} bottom={-12} centerX={0}>
+        <HangingName>
           <Text bind={f.missionProgress} size="small" tone="light" bold={true} wrap={false} />
-        </Row>
+        </HangingName>
         <RedDot keys={['xuanyuan-task']} />
       </GlyphButton>
     </Dock>
