@@ -44,14 +44,15 @@ export class Renderer {
   private holdsBack = false;
   private drawn = 0;
   private longRests = 0;
-  /** Nothing is on the canvas yet, or it has lost what was there. */
-  private isBlank = true;
+  private hasShown = false;
+  /** The canvas has lost what was there. */
+  private isBlank = false;
 
   private readonly restore = () => {
     this.painter.textures.clear();
     this.mirror.grounds.forget();
     this.mirror.isChanged = true;
-    this.isBlank = true;
+    this.isBlank = this.hasShown;
   };
 
   private constructor(
@@ -91,7 +92,7 @@ export class Renderer {
       this.painter.textures.refresh();
     }
     this.mirror.isChanged = true;
-    this.isBlank = true;
+    this.isBlank = this.hasShown;
   }
 
   /** Sends for the pictures that the stage shows, without the work of drawing it. */
@@ -156,6 +157,7 @@ export class Renderer {
     const { mirror, painter, engine } = this;
     mirror.isChanged = false;
     this.isBlank = false;
+    this.hasShown = true;
     const root = engine.stage.root.view as NodeView;
     if (root.parent !== this.world) this.world.addChild(root);
     painter.atlas.upload();

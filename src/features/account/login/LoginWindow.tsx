@@ -21,6 +21,7 @@ import {
   type Label,
   Nested,
   type Node,
+  PICTURE_PATIENCE,
   type Props,
   picturesOf,
   prefab,
@@ -63,7 +64,8 @@ export class LoginWindow extends UIBasePanel {
   protected override start(): void {
     tween(this.logo).delay(0.4).to(1.6, { fillRange: 1 }, 'sineInOut').start();
     SDK.hideSplash();
-    void this.appear();
+    // No words stand in the dark before their picture.
+    engine.showWhole(this.node, PICTURE_PATIENCE);
     // A first visit loads nothing for the ear before there is an account.
     if (UserDefault.getBooleanForKey('showLoginSound')) SoundKit.instance?.playBGM(MUSIC);
     engine.on('sdkAgreen', this.showConsent, this);
@@ -74,13 +76,6 @@ export class LoginWindow extends UIBasePanel {
   protected override onDestroy(): void {
     super.onDestroy();
     engine.offTarget(this);
-  }
-
-  /** No words stand in the dark before their picture. */
-  private async appear(): Promise<void> {
-    this.node.opacity = 0;
-    await drawAhead(() => (this.isValid ? picturesOf(this.node) : []));
-    if (this.isValid) this.node.opacity = 255;
   }
 
   private async takeRoad(): Promise<void> {

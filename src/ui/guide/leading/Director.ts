@@ -129,12 +129,12 @@ export class Director {
 }
 
 const isLoading = () => engine.pending.count > 0 || WindowKit.instance.hasComingWindow;
-const isBusy = () => engine.pending.count > 0 || dal.isActing || !dal.mq.empty();
+const isBusy = () => engine.pending.count > 0 || !dal.mq.empty();
 
-/** What points there would only flash up before the window or popup that is on its way. */
+/** What points there would only flash up before the window or popup that is on its way, or that a tap may bring. */
 function isAboutToGo(sighting: Sighting | undefined): boolean {
-  const isOnMainScreen = sighting?.spot === 'mainScreen' || sighting?.spot === 'stageBattle';
-  return WindowKit.instance.hasComingWindow || (isOnMainScreen && isBusy());
+  const isPopupComing = WindowKit.instance.hasComingWindow || dal.isActing || dal.mq.hasComing;
+  return isPopupComing || (sighting?.spot === 'mainScreen' && isBusy());
 }
 
 /** Whoever comes back empties the chest first, and is sent neither on to the next fight nor to a new place before. */

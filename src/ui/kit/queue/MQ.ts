@@ -43,6 +43,11 @@ export class MQ extends CompBase {
     return !this._pending && this._queues.length === 0;
   }
 
+  /** A popup is still being made. */
+  get hasComing(): boolean {
+    return this._pending !== undefined && !this._pending.isShown && !this._pending.isFinish;
+  }
+
   isLock(): boolean {
     return this._isLock > 0;
   }

@@ -7,6 +7,8 @@ export abstract class MessageBase<Type extends EMessageType = EMessageType> {
   readonly createTick = getTime();
   /** Asked when its turn has come: what it tells may be over by then. */
   isDue: () => boolean = () => true;
+  /** What shows it is on the screen. */
+  isShown = false;
   private _isFinish = false;
 
   constructor(readonly type: Type) {}

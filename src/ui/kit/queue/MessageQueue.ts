@@ -64,6 +64,7 @@ export class MessageQueue extends Component {
         message.finish();
         return;
       }
+      message.isShown = true;
       this._shown = [...this._shown, { message, node }];
       dal.typeMQ.noteShown(message);
     } catch (error) {
