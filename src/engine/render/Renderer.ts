@@ -142,7 +142,7 @@ export class Renderer {
     return isNew && isLate;
   }
 
-  /** Until a new scene is whole, the screen stays as it is, if there is something on it. */
+  /** Until a new scene is whole, the screen stays as it is, unless it has lost what was there. */
   private isComing(): boolean {
     const { stage, isStill, hasLeftOver } = this.engine;
     const isOver = this.isBlank || !isStill || (!hasLeftOver && this.mirror.isWhole(stage.coming!.node));

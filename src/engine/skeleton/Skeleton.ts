@@ -1,4 +1,3 @@
-import type { Picture } from '../assets/Picture';
 import { engine } from '../current';
 import type { Sized } from '../layout/Sized';
 import { Component } from '../scene/Component';
@@ -85,11 +84,6 @@ export class Skeleton extends Component implements Sized {
   /** The node that holds its parts, once they have come. */
   get figure(): Node | undefined {
     return this._puppet?.node;
-  }
-
-  /** Those of all its parts, once they are known. */
-  get pictures(): Picture[] {
-    return [...(this._puppet?.pictures ?? [])];
   }
 
   /** The animations by name; none before the skeleton has come. */
@@ -226,7 +220,7 @@ export class Skeleton extends Component implements Sized {
 
   /** Asks for all of them each time: nobody else keeps those that are there already. */
   private awaitParts(): void {
-    const missing = this.pictures.filter(picture => !engine.assets.makeReady(picture));
+    const missing = [...(this._puppet?.pictures ?? [])].filter(picture => !engine.assets.makeReady(picture));
     this._isWhole = missing.length === 0;
     this.noteReady(this._isWhole);
     this.pose();

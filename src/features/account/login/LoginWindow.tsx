@@ -69,7 +69,8 @@ export class LoginWindow extends UIBasePanel {
     // A first visit loads nothing for the ear before there is an account.
     if (UserDefault.getBooleanForKey('showLoginSound')) SoundKit.instance?.playBGM(MUSIC);
     engine.on('sdkAgreen', this.showConsent, this);
-    if (hasNewLanguage()) Alert.show(Locale('login.newLanguage'));
+    if (hasNewLanguage())
+      void drawAhead(() => picturesOf(this.node)).then(() => Alert.show(Locale('login.newLanguage')));
     this.takeRoad();
   }
 

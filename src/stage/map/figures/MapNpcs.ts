@@ -2,7 +2,7 @@ import { statureOf } from '#art/creatures/ids';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { LocaleDesc } from '#core/text/Locale';
-import { drawAhead, type Node, type Prefab, tween, type Vec2 } from '#engine';
+import { type Node, type Prefab, preloadSkeleton, tween, type Vec2 } from '#engine';
 import type { DiamondMap } from '../grid/DiamondMap';
 import { BaseMapAIObject } from './BaseMapAIObject';
 import type { FramerManager } from './FramerManager';
@@ -14,8 +14,7 @@ const FADE_IN = 0.3;
 /** Its name does not stand there without it. */
 async function fadeIn(figure: BaseMapAIObject, path: string): Promise<void> {
   const { target, view } = figure;
-  await figure.loadSpineAsset(path);
-  await drawAhead(view.skeleton.pictures);
+  await Promise.all([figure.loadSpineAsset(path), preloadSkeleton(view.skeleton.bundle, path)]);
   if (target.isValid) tween(target).to(FADE_IN, { opacity: 255 }).start();
 }
 
