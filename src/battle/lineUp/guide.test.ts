@@ -56,6 +56,19 @@ test('the fourth stage teaches to pick a role, drag it to the front and set out'
   await untilShown('BATTLE_STAGE_1_4 3');
 });
 
+test('the lesson does not drive the guard out of the front', async () => {
+  const { player, server } = await playWith(3, step => step >= Step.BATTLE_STAGE_1_4);
+  server.run(() => {
+    gain(player, [roles(dal.tploader.constantTpl.getConstantValue('xinshou.buzhen.role'))]);
+    const [first, ...others] = ownedRoles(player).map(role => role.instanceId);
+    saveLineUp(player, { type: EFormationType.MAIN, roleIds: [first, others.at(-1)!, others[0]], jointSpellIds: [] });
+  });
+  await playStory();
+  await untilShown('BATTLE_STAGE_1_4 1');
+  await press(`RoleList ${lineUpWindow().tray.pickableCell?.name}`);
+  await untilShown('BATTLE_STAGE_1_4 3');
+});
+
 test('the hint at a guard who stands elsewhere ends with the drag to the front', async () => {
   const { player, server } = await playWith(20, step => step === Step.CUSTOM_FIRST_POSITION);
   const guard = dal.tploader.constantTpl.getConstantValue('xinshou.buzhen.role');

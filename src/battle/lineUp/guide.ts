@@ -34,7 +34,10 @@ export function markSpots(window: FormationWindow, fightType: EFightType): void 
     return cell && { maskNode: cell, isTipBelow: step === Step.CUSTOM_FORMATION };
   });
   guideSpot(window, 'lineupDrag', () => {
-    const { role, node } = own.slots[DRAG_FROM];
+    const guard = guardSlot(own);
+    // Whoever were dragged there would drive him out.
+    if (guard === FRONT) return undefined;
+    const { role, node } = own.slots[guard < 0 ? DRAG_FROM : guard];
     return role && { maskNode: node, arrowNode: own.slots[FRONT].node, isEllipseMask: true, isTipBelow: true };
   });
   guideSpot(window, 'lineupMisplaced', () => {

@@ -3,10 +3,24 @@ import { RoleSkillInfo } from '#config/values/RoleSkillInfo';
 import { PathConfig } from '#core/PathConfig';
 import { LocaleFormat } from '#core/text/Locale';
 import { getRoleCampName, getRoleOutlineName } from '#core/text/roleNames';
-import { Box, Column, Fill, type Label, Nested, type Node, prefab, RichText, Row, Sprite, tween } from '#engine';
+import {
+  Box,
+  Column,
+  Fill,
+  type Label,
+  Nested,
+  type Node,
+  prefab,
+  preloadSkeleton,
+  RichText,
+  Row,
+  Sprite,
+  tween,
+} from '#engine';
 import { EGeniusType, EWindowType } from '#enums';
 import type { RoleInfo } from '#roles/records';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/RolePaintingSpine';
+import { ESpineBundleNameType } from '#ui/kit/effect';
 import { Card, Divider, Shade, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -41,6 +55,10 @@ export class BattleBossShowWindow extends UIBaseWindow<BossShowData> {
   skillName!: Label;
   skill!: RichText;
   private _resetTime = SECONDS;
+
+  override drawAhead({ roleInfo: { id, tpl } }: BossShowData): Promise<void> {
+    return preloadSkeleton(ESpineBundleNameType.ROLE_PORTRAIT, PathConfig.getRolePainting(tpl?.image() ?? id));
+  }
 
   protected override start(): void {
     this.showBoss(this.initData.roleInfo);

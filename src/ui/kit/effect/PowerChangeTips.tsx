@@ -77,7 +77,9 @@ export class PowerChangeTips extends Component {
     const { oldPower, newPower, onlyShowAdd = false } = message;
     const change = newPower - oldPower;
     this.arrow.path = change < 0 ? piece.mark.down : piece.mark.up;
-    this.change.text = String(Math.abs(change));
+    // Behind an arrow, a gain alone reads as if the power were missing.
+    this.arrow.node.active = !onlyShowAdd;
+    this.change.text = onlyShowAdd ? `+${change}` : String(Math.abs(change));
     this.change.color = change < 0 ? color.cinnabar : color.jadeDeep;
     this.power.active = !onlyShowAdd;
     if (onlyShowAdd) this.band.getComponent(Layout)!.padding = SHORT;

@@ -1,5 +1,5 @@
 import { dal } from '#core/dal';
-import { Box, Component, drawAhead, type Node, picturesOf, prefab, type Timer } from '#engine';
+import { Box, Component, drawAhead, engine, type Node, picturesOf, prefab, type Timer } from '#engine';
 import { EHeadResType, EWindowType } from '#enums';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { Card } from './cards';
@@ -39,6 +39,8 @@ export class CardTable extends Component {
     this.lay(cards, () => {
       for (const { view } of this._laid) view.showCardConfig();
       this.canClick = true;
+      // Their names come with them.
+      engine.showPartWhole(this.node);
       onShown?.();
     });
   }
