@@ -35,7 +35,7 @@ export function markSpots(window: FormationWindow, fightType: EFightType): void 
   });
   guideSpot(window, 'lineupDrag', () => {
     const guard = guardSlot(own);
-    // Whoever were dragged there would drive him out.
+    // Whoever is dragged there drives him out.
     if (guard === FRONT) return undefined;
     const { role, node } = own.slots[guard < 0 ? DRAG_FROM : guard];
     return role && { maskNode: node, arrowNode: own.slots[FRONT].node, isEllipseMask: true, isTipBelow: true };
