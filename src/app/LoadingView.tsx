@@ -62,10 +62,10 @@ export class LoadingView extends Component {
   /** Leaves the picture as it is. */
   static OnlyShow(): void {
     const view = LoadingView.loadingView;
-    engine.showNow();
+    engine.standstill.showNow();
     if (!view) return;
     view.node.active = true;
-    engine.showWhole(view.node, UNROLL);
+    engine.standstill.showWhole(view.node, UNROLL);
   }
 
   static Hide(): void {

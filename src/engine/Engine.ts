@@ -1,11 +1,11 @@
 import { Assets } from './assets/Assets';
 import { Input } from './input/Input';
 import { Pending } from './Pending';
-import { PATIENCE } from './platform/FrameBudget';
+import { PATIENCE_FRAMES } from './platform/FrameBudget';
 import type { Platform } from './platform/Platform';
+import { Standstill } from './Standstill';
 import { Clock } from './scene/Clock';
 import { Emitter } from './scene/Emitter';
-import type { Node } from './scene/Node';
 import { Stage } from './scene/Stage';
 import { Sounds } from './sound/Sounds';
 import { Tweens } from './tween/Tweens';
@@ -13,9 +13,6 @@ import { CharacterWidths } from './visuals/text/CharacterWidths';
 
 /** The longest step that time makes at once: after a pause of the page the game goes on, it does not jump. */
 const LONGEST_FRAME = 0.25;
-/** Seconds for which the screen stays as it is, at most. */
-const STILL = 1;
-const MOMENT = 0.3;
 
 export interface EngineEvents {
   /** The page went to the background: no frames come until it is shown again. */
@@ -32,13 +29,12 @@ export class Engine extends Emitter<EngineEvents> {
   readonly tweens = new Tweens(this.clock, this.stage);
   readonly pending = new Pending();
   readonly input = new Input(this.stage.root);
+  readonly standstill = new Standstill(this);
   readonly assets: Assets;
   readonly sounds: Sounds;
   /** @internal */ readonly characterWidths: CharacterWidths;
   /** While true, time stands still: timers, tweens and updates wait, but taps still reach the buttons. */
   paused = false;
-  /** While true, the screen shows at once what a tap has changed, whole or not: a fight must not stand still. */
-  isFluent = false;
   /** Gives the text of a language key, written "#key" in a layout. */
   translate: (key: string) => string = key => key;
   private afterLayout: (() => void)[] = [];
@@ -93,64 +89,7 @@ export class Engine extends Emitter<EngineEvents> {
   /** Before a large piece of work: completes after a frame that has left time, or after a few that have not. */
   async untilThereIsTime(): Promise<void> {
     await this.laidOut();
-    for (let waited = 1; waited < PATIENCE && this.isLate; waited++) await this.laidOut();
-  }
-
-  /**
-   * For what is new and large. The screen stays as it is, and takes no taps, until all texts and pictures are there, for so
-   * many seconds at most. If laying it out has used up this frame's time, they are drawn from the next one on.
-   */
-  showWhole(node: Node, patience = STILL): void {
-    if (!this.spreadsWork) return;
-    const { stage, steadyClock } = this;
-    // Scenes that come over each other share one wait.
-    const shared = this.isDeaf ? stage.coming : undefined;
-    const isInside = shared !== undefined && node.isChildOf(shared.node);
-    stage.coming = {
-      node: isInside ? shared.node : node,
-      end: shared?.end ?? steadyClock.now + patience,
-      isNew: true,
-      takesTaps: false,
-    };
-  }
-
-  /** For a part or a popup: it waits with what is still to come, and does not hold a fight. */
-  showPartWhole(node: Node): void {
-    if (!this.isDeaf && !this.isFluent) this.showWhole(node);
-  }
-
-  /** For what a tap has changed here and there: the same for a moment, in which the next tap counts. */
-  showChanges(): void {
-    if (this.isStill || this.isFluent || !this.spreadsWork) return;
-    const { stage, steadyClock } = this;
-    stage.coming = { node: stage.root, end: steadyClock.now + MOMENT, isNew: false, takesTaps: true };
-  }
-
-  /** For what the answer to a tap has changed: the same again, unless the last wait was in vain. */
-  showAnswer(): void {
-    if (this.input.awaitsAnswer && !this.stage.isTired) this.showChanges();
-  }
-
-  /** For what covers the whole screen while something large is made ready. */
-  showNow(): void {
-    this.stage.coming = undefined;
-  }
-
-  /** The scene that comes need not wait for this part of it, which appears later by itself. */
-  showWithout(node: Node): void {
-    const { coming } = this.stage;
-    if (coming && node.isChildOf(coming.node)) this.showNow();
-  }
-
-  /** Whether the screen still shows what was there before. */
-  get isStill(): boolean {
-    const { coming } = this.stage;
-    return coming !== undefined && coming.node.stage !== undefined && this.steadyClock.now < coming.end;
-  }
-
-  /** Taps would hit what nobody sees yet. */
-  get isDeaf(): boolean {
-    return this.isStill && !this.stage.coming!.takesTaps;
+    for (let waited = 1; waited < PATIENCE_FRAMES && this.isLate; waited++) await this.laidOut();
   }
 
   frame(seconds: number): void {
@@ -168,6 +107,7 @@ export class Engine extends Emitter<EngineEvents> {
     } else {
       this.stage.start();
     }
+    this.standstill.advance();
     this.input.advance(dt);
     this.stage.layouts.run();
     const callbacks = this.afterLayout;

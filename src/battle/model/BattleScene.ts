@@ -38,7 +38,7 @@ export const sceneWindow: BattleScene = {
   async openResult(data, isAlone = false) {
     const kit = WindowKit.instance;
     // The fight is over: the result may come whole.
-    engine.isFluent = false;
+    engine.standstill.isFluent = false;
     const result = await kit.OpenWindow(EWindowType.BATTLE_RESULT, data);
     if (result && isAlone) kit.HideAll(result);
     return result !== undefined;

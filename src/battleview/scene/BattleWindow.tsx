@@ -66,7 +66,7 @@ export class BattleWindow extends UIBaseWindow {
     this.field.updateBattleBg(setUp);
     this.controls.prepare(this.field);
     // Until then or until the curtain falls, the line-up stays in sight.
-    void engine.stage.awaitContent(this.node, new Promise<void>(resolve => (this._onReady = resolve)));
+    void engine.standstill.awaitContent(this.node, new Promise<void>(resolve => (this._onReady = resolve)));
     this._preload.coverLate(this, this.field.background.picture);
     this.showPanels(false);
     this.subscribe();
@@ -75,7 +75,7 @@ export class BattleWindow extends UIBaseWindow {
 
   protected override onDestroy(): void {
     super.onDestroy();
-    engine.isFluent = false;
+    engine.standstill.isFluent = false;
     this.waits.cancel();
     this.player.clear();
     this._preload.uncover();
@@ -138,7 +138,7 @@ export class BattleWindow extends UIBaseWindow {
   private onCreatures(creatures: readonly BattleCreature[]): void {
     const { battleInfo: info, isSelfDefend } = dal.battle;
     if (!info) return;
-    engine.isFluent = true;
+    engine.standstill.isFluent = true;
     this.reset();
     for (const map of [info.allRoleMap, info.playerRoleMap, info.enemyRoleMap]) map.clear();
     for (const creature of creatures) {

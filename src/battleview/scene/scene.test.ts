@@ -282,9 +282,9 @@ test('the curtain before a field that is still being painted waits a moment for 
   vi.spyOn(engine.assets, 'makeReady').mockReturnValue(false);
   showFight(randomFight(5));
   await until(() => isVisible('LoadingView'));
-  expect(engine.stage.coming?.node.name).toBe('LoadingView');
+  expect(engine.standstill.holds(({ name }) => name !== 'LoadingView')).toBe(true);
   await turn(0.3);
-  expect(engine.isStill).toBe(false);
+  expect(engine.standstill.isStill).toBe(false);
 });
 
 test('closed at any moment, the scene leaves no node, timer or listener', async () => {

@@ -5,12 +5,12 @@ import { Pictured } from '../visuals/Pictured';
 import { Picture } from './Picture';
 
 /** Seconds after which the game goes on without them. */
-export const PICTURE_PATIENCE = 5;
+export const PICTURE_SECONDS = 5;
 
 /** Completes with a work that waits for pictures, or once it has kept the player waiting for long enough. */
 export async function withPatience(work: Promise<unknown>): Promise<void> {
   const end = new Promise<void>(resolve => {
-    const limit = engine.clock.after(PICTURE_PATIENCE, resolve);
+    const limit = engine.clock.after(PICTURE_SECONDS, resolve);
     work.finally(() => limit.stop()).catch(() => {});
   });
   await Promise.race([work, end]);
@@ -22,12 +22,12 @@ export async function withPatience(work: Promise<unknown>): Promise<void> {
  */
 export async function drawAhead(
   pictures: readonly Picture[] | (() => readonly Picture[]),
-  patience = PICTURE_PATIENCE,
+  seconds = PICTURE_SECONDS,
   /** Hears of the share that is there. */
   onProgress?: (share: number) => unknown,
 ): Promise<void> {
   const { assets, clock } = engine;
-  const end = clock.now + patience;
+  const end = clock.now + seconds;
   const isLacking = (picture: Picture) => !assets.makeReady(picture);
   while (true) {
     const all = typeof pictures === 'function' ? pictures() : pictures;

@@ -1,5 +1,5 @@
 export type { AssetKind, AssetKinds, Assets } from './Assets';
 export type { AnyPrefab, Bundle, BundleContent, Bundles } from './Bundles';
-export { drawAhead, groundsIn, groundsOf, PICTURE_PATIENCE, picturesOf, withPatience } from './drawAhead';
+export { drawAhead, groundsIn, groundsOf, PICTURE_SECONDS, picturesOf, withPatience } from './drawAhead';
 export * from './Picture';
 export type { ShippedFiles, ShippedPicture } from './ShippedFiles';

@@ -208,7 +208,7 @@ test('a finger that rests presses long, once, also while the game is paused', ()
 test('who taps at something in the moment in which something else comes unasked taps neither', () => {
   const { inner, listen, take } = scene();
   listen(inner);
-  engine.input.noteSurprise();
+  engine.standstill.noteSurprise();
   tap(150, 150);
   expect(take()).toEqual([]);
   for (let i = 0; i < 3; i++) engine.frame(0.2);

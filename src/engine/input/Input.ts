@@ -6,12 +6,6 @@ import { hits } from './hits';
 import { Touch } from './Touch';
 
 const LONG_PRESS = 0.5;
-/** Seconds and distance within which a second tap repeats the first one. */
-const SLIP = { seconds: 0.25, distance: 60 };
-/** Seconds after a tap in which its answer is expected. */
-const FRESH = 1;
-/** Seconds in which a finger that is on its way down can't be called back. */
-const SURPRISE = 0.5;
 const TOUCH_EVENTS = ['touchStart', 'touchMove', 'touchEnd', 'touchCancel', 'longPress'] as const;
 
 /**
@@ -47,10 +41,6 @@ export interface InputEvents {
 export class Input extends Emitter<InputEvents> {
   private held = new Map<number, Held>();
   private _blocked = false;
-  /** Where and when a finger was lifted last. */
-  private lifted = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY, hasUncovered: false };
-  private tappedAt = Number.NEGATIVE_INFINITY;
-  private surprisedAt = Number.NEGATIVE_INFINITY;
   /** Runs what a tap on a thing does, unless it comes too soon after the last one. The game knows when. */
   onTap: (thing: Node, act: () => void, rule: TapRule) => void = (_, act) => act();
 
@@ -61,7 +51,7 @@ export class Input extends Emitter<InputEvents> {
 
   /** Keeps everything that the player does from the game. */
   get blocked(): boolean {
-    return this._blocked || engine.isDeaf || this.isSurprised;
+    return this._blocked || !engine.standstill.takesTaps;
   }
   set blocked(value: boolean) {
     this._blocked = value;
@@ -73,37 +63,9 @@ export class Input extends Emitter<InputEvents> {
     return this.held.size === 0;
   }
 
-  /** What happens now answers a tap: a finger was lifted since the last frame. */
-  get isAnswering(): boolean {
-    return this.lifted.time === engine.steadyClock.now;
-  }
-
-  /** The last finger that was lifted has taken something away. */
-  get hasUncovered(): boolean {
-    return this.lifted.hasUncovered;
-  }
-
-  /** What changes now is seen as the answer to the last tap. */
-  get awaitsAnswer(): boolean {
-    return this.isIdle && engine.steadyClock.now - this.tappedAt < FRESH;
-  }
-
-  /**
-   * Something that covered others has gone. If it was tapped away, the second tap of an impatient finger is not meant
-   * for what lay below.
-   */
-  noteUncovered(): void {
-    this.lifted.hasUncovered = true;
-  }
-
-  /** Something has come unasked: the next moment's taps are meant for what it covers. */
-  noteSurprise(): void {
-    this.surprisedAt = engine.steadyClock.now;
-  }
-
   touchStart(id: number, x: number, y: number): void {
     this.touchCancel(id);
-    if (this.blocked || this.isSlip(x, y)) return;
+    if (this.blocked || engine.standstill.isSlip({ x, y })) return;
     const held: Held = { touch: new Touch(id, x, y), steps: [] };
     this.held.set(id, held);
     this.send('touchStart', held);
@@ -122,13 +84,9 @@ export class Input extends Emitter<InputEvents> {
     const { touch } = held;
     touch.moveTo(x ?? touch.x, y ?? touch.y);
     touch.isStopped = false;
-    this.lifted = { x: touch.x, y: touch.y, time: engine.steadyClock.now, hasUncovered: false };
+    engine.standstill.noteLifted(touch);
     while (held.steps.length > 0 && !touch.isStopped) this.visit('touchEnd', held, held.steps.shift()!);
-    if (!touch.isDrag) {
-      this.tappedAt = engine.steadyClock.now;
-      engine.stage.isTired = false;
-      engine.showChanges();
-    }
+    if (!touch.isDrag) engine.standstill.noteTap();
     this.touchCancel(id);
   }
 
@@ -165,8 +123,6 @@ export class Input extends Emitter<InputEvents> {
   }
 
   advance(seconds: number): void {
-    // It is not seen yet.
-    if (engine.isDeaf && this.isSurprised) this.noteSurprise();
     for (const held of this.held.values()) {
       const { touch } = held;
       touch.age += seconds;
@@ -174,17 +130,6 @@ export class Input extends Emitter<InputEvents> {
       touch.isLong = true;
       this.tell('longPress', held);
     }
-  }
-
-  private get isSurprised(): boolean {
-    return engine.steadyClock.now - this.surprisedAt < SURPRISE;
-  }
-
-  private isSlip(x: number, y: number): boolean {
-    const { lifted } = this;
-    // What has gone may still be seen.
-    const isSoon = lifted.hasUncovered && (engine.isStill || engine.steadyClock.now - lifted.time < SLIP.seconds);
-    return isSoon && distance({ x, y }, lifted) < SLIP.distance;
   }
 
   /** Looks for those whom a new touch concerns, from the top down, until one keeps it. */

@@ -1,4 +1,4 @@
-import { type FrameBudget, PATIENCE } from './FrameBudget';
+import { type FrameBudget, PATIENCE_FRAMES } from './FrameBudget';
 
 /** Milliseconds that the jobs take all the same, once they have waited in vain. */
 const SLICE = 6;
@@ -36,7 +36,7 @@ export class Slices {
   private async untilThereIsTime(): Promise<void> {
     const { budget } = this;
     if (budget.now() < this.end) return;
-    for (let waited = 0; waited < PATIENCE && budget.isSpent; waited++) await this.nextChance();
+    for (let waited = 0; waited < PATIENCE_FRAMES && budget.isSpent; waited++) await this.nextChance();
     if (budget.isSpent) this.end = budget.now() + SLICE;
   }
 }

@@ -87,10 +87,8 @@ export class Mirror {
 
   /** Whether all of a scene can be seen, and nothing more has come into it: into the whole game, something always does. */
   isWhole(node: Node): boolean {
-    const { root, unready } = this.stage;
-    if (this.lacksTexts || (this.isGrowing && node !== root)) return false;
-    const awaits = [...unready].some(({ node: one }) => one.activeInHierarchy && (one === node || one.isChildOf(node)));
-    return !awaits && !this.lacksPicture(viewOf(node));
+    const isGrowing = this.isGrowing && node !== this.stage.root;
+    return !this.lacksTexts && !isGrowing && !this.lacksPicture(viewOf(node));
   }
 
   private lacksPicture(view: NodeView | undefined): boolean {

@@ -2,6 +2,7 @@ import 'pixi.js/filters';
 import { Container, extensions, type Shader, type TextureSource, Ticker, WebGLRenderer } from 'pixi.js';
 import type { Picture } from '../assets/Picture';
 import type { Engine } from '../Engine';
+import type { Node } from '../scene/Node';
 import { clipUniforms } from './Clips';
 import { ComingProgram } from './ComingProgram';
 import { glyphUploader } from './GlyphAtlas';
@@ -44,15 +45,12 @@ export class Renderer {
   private holdsBack = false;
   private drawn = 0;
   private longRests = 0;
-  private hasShown = false;
-  /** The canvas has lost what was there. */
-  private isBlank = false;
 
   private readonly restore = () => {
     this.painter.textures.clear();
     this.mirror.grounds.forget();
     this.mirror.isChanged = true;
-    this.isBlank = this.hasShown;
+    this.engine.standstill.noteLost();
   };
 
   private constructor(
@@ -92,7 +90,7 @@ export class Renderer {
       this.painter.textures.refresh();
     }
     this.mirror.isChanged = true;
-    this.isBlank = this.hasShown;
+    this.engine.standstill.noteLost();
   }
 
   /** Sends for the pictures that the stage shows, without the work of drawing it. */
@@ -119,7 +117,7 @@ export class Renderer {
     this.longRests = performance.now() - this.drawn > LONG_REST ? this.longRests + 1 : 0;
     const work = share * (this.longRests < RESTS ? 1 : SHARE_WHEN_BEHIND);
     painter.textures.upload(this.pixi.texture, budget && UPLOAD_BUDGET * work);
-    if (!budget || !this.isPutOff()) this.update(budget && budget * work);
+    if (!budget || !engine.standstill.putsOff()) this.update(budget && budget * work);
     this.drawn = performance.now();
   }
 
@@ -130,34 +128,15 @@ export class Renderer {
     const isGroundNew = mirror.grounds.update(this.pixi, engine.platform.screen.size);
     mirror.isChanged ||= isGroundNew;
     // A scene that changes nothing on the screen must not hold it, either.
-    const isHeld = budget !== undefined && this.isComing();
+    const canBeSeen = (node: Node) => !engine.hasLeftOver && mirror.isWhole(node);
+    const isHeld = budget !== undefined && engine.standstill.holds(canBeSeen);
     if (mirror.isChanged && !isHeld) this.render();
-  }
-
-  /** A new scene has just been laid out, and there is no time left to draw it. */
-  private isPutOff(): boolean {
-    const { stage, isLate } = this.engine;
-    const isNew = stage.coming?.isNew ?? false;
-    if (stage.coming) stage.coming.isNew = false;
-    return isNew && isLate;
-  }
-
-  /** Until a new scene is whole, the screen stays as it is, unless it has lost what was there. */
-  private isComing(): boolean {
-    const { stage, isStill, hasLeftOver } = this.engine;
-    const isOver = this.isBlank || !isStill || (!hasLeftOver && this.mirror.isWhole(stage.coming!.node));
-    if (isOver && stage.coming) {
-      stage.isTired = !isStill;
-      stage.coming = undefined;
-    }
-    return stage.coming !== undefined;
   }
 
   private render(): void {
     const { mirror, painter, engine } = this;
     mirror.isChanged = false;
-    this.isBlank = false;
-    this.hasShown = true;
+    engine.standstill.noteShown();
     const root = engine.stage.root.view as NodeView;
     if (root.parent !== this.world) this.world.addChild(root);
     painter.atlas.upload();

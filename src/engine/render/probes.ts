@@ -484,9 +484,9 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     const bring = (name: string, patience: number) => {
       const sprite = flag(200, 100);
       sprite.picture = engine.assets.drawing(name, { width: 40, height: 40, svg: FLAG });
-      engine.showWhole(sprite.node, patience);
+      engine.standstill.showWhole(sprite.node, patience);
     };
-    const seen = () => [drawCalls(lab, DRAW_BUDGET) > 0, engine.isStill];
+    const seen = () => [drawCalls(lab, DRAW_BUDGET) > 0, engine.standstill.isStill];
     bring('late', 5);
     const before = seen();
     await engine.pending.settle();
@@ -500,12 +500,12 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     const resized = seen();
     await look();
     // Nothing new is to be seen.
-    engine.showWhole(bystander.node, 5);
+    engine.standstill.showWhole(bystander.node, 5);
     const unchanged = seen();
     let arrive = () => {};
     const work = new Promise<void>(resolve => (arrive = resolve));
-    const content = engine.stage.awaitContent(bystander.node, work);
-    engine.showWhole(bystander.node, 5);
+    const content = engine.standstill.awaitContent(bystander.node, work);
+    engine.standstill.showWhole(bystander.node, 5);
     const empty = seen();
     arrive();
     await content;

@@ -2,30 +2,14 @@ import { Layouts } from '../layout/Layouts';
 import { type Component, overrides, runHook } from './Component';
 import { Node } from './Node';
 
-/** A new scene. Until it is whole, the screen stays as it is. */
-interface Coming {
-  readonly node: Node;
-  /** When the steady clock ends the wait. */
-  readonly end: number;
-  /** It was just laid out. */
-  isNew: boolean;
-  readonly takesTaps: boolean;
-}
-
 /** A running tree of nodes: starts and updates its components and knows what has to be laid out and drawn anew. */
 export class Stage {
   readonly root = new Node('root');
   readonly layouts = new Layouts();
   /** @internal Nodes with something to draw anew. */
   changed: Node[] = [];
-  /** @internal What is to be seen only once it is whole. */
-  coming: Coming | undefined;
-  /** @internal What is on its way, for which nodes: a scene with one of them is not whole. */
-  readonly unready = new Set<{ readonly node: Node }>();
   /** @internal What moves meanwhile only adorns the screen. */
   isOrnament = false;
-  /** @internal The last wait has used up its time: until the next tap, no answer is waited for. */
-  isTired = false;
   /** @internal Something else has moved in two frames, one after the other. Whoever has seen it takes this back. */
   hasMoved = false;
   /** @internal */
@@ -40,13 +24,6 @@ export class Stage {
     this.root.setAnchor(0, 0);
     this.root.enterStage(this);
     this.root.refreshVisible();
-  }
-
-  /** Until a work is done, a scene with this node is not whole. */
-  awaitContent<T>(node: Node, work: Promise<T>): Promise<T> {
-    const content = { node };
-    this.unready.add(content);
-    return work.finally(() => this.unready.delete(content));
   }
 
   /** @internal */

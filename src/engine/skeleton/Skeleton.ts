@@ -68,8 +68,10 @@ export class Skeleton extends Component implements Sized {
     // The bundle may be set right after the path.
     await undefined;
     if (request !== this._lastRequest) return false;
-    const { assets, stage } = engine;
-    const data = path ? await stage.awaitContent(this.node, assets.load('skeleton', this.bundle, path)) : undefined;
+    const { assets, standstill } = engine;
+    const data = path
+      ? await standstill.awaitContent(this.node, assets.load('skeleton', this.bundle, path))
+      : undefined;
     if (!this.isValid || request !== this._lastRequest) return false;
     try {
       this.show(data ?? MISSING);
@@ -227,7 +229,7 @@ export class Skeleton extends Component implements Sized {
   }
 
   private noteReady(isReady: boolean): void {
-    const { unready } = engine.stage;
+    const { unready } = engine.standstill;
     if (isReady) unready.delete(this);
     // Only what was loaded hears of its end.
     else if (this.isLoaded) unready.add(this);

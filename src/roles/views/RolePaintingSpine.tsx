@@ -20,7 +20,7 @@ export class RolePaintingSpine extends Component {
     const row = dal.tploader.roleTpl.getRoleTpl(roleId);
     const path = PathConfig.getRolePainting(row?.image() ?? roleId);
     const loaded = engine.assets.load('skeleton', this.roleSpine.bundle, path);
-    const data = await engine.stage.awaitContent(this.node, loaded);
+    const data = await engine.standstill.awaitContent(this.node, loaded);
     if (!this.isValid || roleId !== this._roleId || animation !== this._animation) return;
     if (!data) {
       // Forgotten, so that it can be asked for again.

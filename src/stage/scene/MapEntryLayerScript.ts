@@ -1,7 +1,7 @@
 import { Curtain } from '#app/Curtain';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Component, drawAhead, engine, PICTURE_PATIENCE, withPatience } from '#engine';
+import { Component, drawAhead, engine, PICTURE_SECONDS, withPatience } from '#engine';
 import { Alert } from '#ui/kit/alert';
 import { MapView, noteMap } from '../map';
 import { StageNodes } from './StageNodes';
@@ -36,7 +36,7 @@ export class MapEntryLayerScript extends Component {
     if (stageMap.currentMapId === 0) return;
     const load = ++this._lastLoad;
     this._lastMapId = stageMap.currentMapId;
-    const end = engine.clock.now + PICTURE_PATIENCE;
+    const end = engine.clock.now + PICTURE_SECONDS;
     const isOver = () => !this.isValid || load !== this._lastLoad;
     // The next login ends a visit.
     if (!stageMap.checkIsCurretnMapId()) noteMap(stageMap.currentMapId);

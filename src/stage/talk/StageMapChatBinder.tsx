@@ -72,7 +72,7 @@ export class StageMapChatBinder extends UIBasePanel {
     const chat = stageMapChat.make();
     UIRoot.instance.tipsUILayer.addChild(chat.node);
     chat.updatePageView(page);
-    engine.showChanges();
+    engine.standstill.showChanges();
     return chat;
   }
 

@@ -71,7 +71,7 @@ export abstract class UIBasePanel extends Component implements Reader {
       engine.inNextFrame(() => this.drawInTime());
     } else {
       this.drawAnew();
-      engine.showAnswer();
+      engine.standstill.showAnswer();
     }
   }
 

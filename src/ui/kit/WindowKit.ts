@@ -7,7 +7,6 @@ import { type AnyPrefab, drawAhead, engine, groundsIn, groundsOf, type Node } fr
 import { EUILayers, EWindowStyle, EWindowType } from '#enums';
 import { Alert } from './alert/Alert';
 import { Closing } from './alert/closeWithTween';
-import { leaveNoGap } from './leaveNoGap';
 import { showLongWait } from './showLongWait';
 import type { UIBaseWindow } from './UIBaseWindow';
 import type { WindowOf, WithData } from './WindowData';
@@ -138,8 +137,8 @@ export class WindowKit {
   ): Promise<UIBaseWindow | undefined> {
     const name = EWindowType[type];
     const callbacks = onOpened ? [onOpened] : [];
-    const endLongWait = engine.input.isAnswering ? showLongWait() : () => {};
-    const endGap = leaveNoGap();
+    const endLongWait = engine.standstill.isAnswering ? showLongWait() : () => {};
+    const endGap = engine.standstill.leaveNoGap();
     const endWait = () => {
       endLongWait();
       endGap();
@@ -167,8 +166,8 @@ export class WindowKit {
           window.node.destroy();
           return undefined;
         }
-        if (placement.style === EWindowStyle.ALL) engine.showWhole(window.node);
-        else engine.showPartWhole(window.node);
+        if (placement.style === EWindowStyle.ALL) engine.standstill.showWhole(window.node);
+        else engine.standstill.showPartWhole(window.node);
         // It may lower a curtain, which is seen before it.
         this.place(window, type, placement);
         await engine.laidOut();
@@ -274,7 +273,7 @@ export class WindowKit {
     const { name } = window.node;
     this.stack = this.stack.filter(other => other !== window);
     this.paused.delete(window);
-    engine.input.noteUncovered();
+    engine.standstill.noteUncovered();
     this.call(name, () => window.onCloseBefore());
     let seconds = 0;
     this.call(name, () => (seconds = window.onCloseAction()));
@@ -284,7 +283,7 @@ export class WindowKit {
       window.node.destroy();
       if (onClosed) this.call(name, onClosed);
       this.evtWindowChange.trigger();
-      engine.showChanges();
+      engine.standstill.showChanges();
     };
     this.closing.add(finish);
     this.refreshPaused();

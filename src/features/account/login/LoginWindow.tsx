@@ -21,7 +21,7 @@ import {
   type Label,
   Nested,
   type Node,
-  PICTURE_PATIENCE,
+  PICTURE_SECONDS,
   type Props,
   picturesOf,
   prefab,
@@ -65,7 +65,7 @@ export class LoginWindow extends UIBasePanel {
     tween(this.logo).delay(0.4).to(1.6, { fillRange: 1 }, 'sineInOut').start();
     SDK.hideSplash();
     // No words stand in the dark before their picture.
-    engine.showWhole(this.node, PICTURE_PATIENCE);
+    engine.standstill.showWhole(this.node, PICTURE_SECONDS);
     // A first visit loads nothing for the ear before there is an account.
     if (UserDefault.getBooleanForKey('showLoginSound')) SoundKit.instance?.playBGM(MUSIC);
     engine.on('sdkAgreen', this.showConsent, this);
@@ -92,7 +92,7 @@ export class LoginWindow extends UIBasePanel {
     this.showConsent();
     this.entrance.active = true;
     this.showServer();
-    engine.showWhole(this.entrance);
+    engine.standstill.showWhole(this.entrance);
     this._preload = ahead(() => this.preload());
   }
 

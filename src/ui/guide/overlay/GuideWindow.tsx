@@ -244,6 +244,6 @@ export function openOverlay(options: OverlayOptions): Node {
   const overlay = guideWindow.make();
   overlay.init(options);
   UIRoot.instance.tipsUILayer.addChild(overlay.node);
-  engine.showChanges();
+  engine.standstill.showChanges();
   return overlay.node;
 }

@@ -38,7 +38,7 @@ export abstract class FloatingTips extends UIBasePanel {
 
   private close(): void {
     this.node.off('touchEnd', this.close, this);
-    engine.input.noteUncovered();
+    engine.standstill.noteUncovered();
     tween(this.panel).to(SHRINK_SECONDS, { scale: 0 }, 'quadIn').start();
     tween(this.node)
       .to(SHRINK_SECONDS, { opacity: 0 })

@@ -12,7 +12,7 @@ export class Closing extends Component {
 /** Ends a popup that the window kit does not know: it shrinks, fades and is destroyed. A second call does nothing. */
 export function closeWithTween(node: Node): void {
   if (!node.isValid || node.getComponent(Closing)) return;
-  engine.input.noteUncovered();
+  engine.standstill.noteUncovered();
   if (engine.paused) {
     node.destroy();
     return;

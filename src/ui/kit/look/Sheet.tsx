@@ -50,7 +50,7 @@ class Unrolled extends Component {
     const areThere = () => pictures().every(picture => engine.assets.makeReady(picture));
     if (!areThere()) {
       node.opacity = 0;
-      engine.showWithout(node);
+      engine.standstill.showWithout(node);
       // Nobody is to press a button that does not show yet.
       UIRoot.instance.onLoadingStart();
       await drawAhead(pictures, PATIENCE);
@@ -58,7 +58,7 @@ class Unrolled extends Component {
       if (!this.isValid) return;
     }
     // Its texts may still be on their way.
-    if (areThere()) engine.showPartWhole(node);
+    if (areThere()) engine.standstill.showPartWhole(node);
     this.getComponent(ScaleViewTween)!.updateScaleView();
   }
 }

@@ -59,7 +59,7 @@ export class MessageQueue extends Component {
     this._coming++;
     try {
       // It follows the popup before it without a gap.
-      const node = await engine.stage.awaitContent(this.node, Promise.resolve(dispatch(message)));
+      const node = await engine.standstill.awaitContent(this.node, Promise.resolve(dispatch(message)));
       if (!node) {
         message.finish();
         return;

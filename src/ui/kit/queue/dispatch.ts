@@ -72,7 +72,7 @@ export function dispatch(message: MessageBase): Shown {
 function showPower(message: messages.MessagePowerUp): void {
   PowerChangeTips.show(message);
   // No number without its scroll.
-  engine.showChanges();
+  engine.standstill.showChanges();
 }
 
 /** What is bought or claimed in it shows at once, so nothing waits for its end. Nobody buys by a tap that came too late. */
@@ -80,7 +80,7 @@ async function showOffer(message: messages.MessageOffer): Promise<Node | undefin
   const window = await WindowKit.instance.OpenWindow<EWindowType>(message.window);
   message.finish();
   if (!window) return undefined;
-  engine.input.noteSurprise();
+  engine.standstill.noteSurprise();
   return window.node;
 }
 

@@ -33,7 +33,7 @@ export class CommonHoverTips extends Component {
   }
 
   closeWindow(): void {
-    engine.input.noteUncovered();
+    engine.standstill.noteUncovered();
     this.node.destroy();
   }
 

@@ -15,7 +15,6 @@ import {
   Sprite,
 } from '#engine';
 import { EMenuFrameTabType as Tab } from '#enums';
-import { leaveNoGap } from '#ui/kit/leaveNoGap';
 import { isFunctionOpen } from '#ui/kit/nav';
 import { frameArt } from '../art/frameArt';
 import { type MenuFrameTab, menuFrameTab, TAB_HEIGHT } from './MenuFrameTab';
@@ -109,12 +108,12 @@ export class MenuFrameTabList extends Component {
     const turn = ++this._switches;
     const config = this.getTabComp(tabType)?.config;
     if (!config) return;
-    const panel = await this.preparePanel(config, turn).finally(leaveNoGap());
+    const panel = await this.preparePanel(config, turn).finally(engine.standstill.leaveNoGap());
     if (!this.isValid || turn !== this._switches) return;
     if (panel && !panel.parent) UIRoot.instance.mapContent.addChild(panel);
     for (const [type, panel] of this._panelMap) panel.active = type === tabType;
     // The title hides the first one until all is there.
-    if (panel && turn > 1) engine.showWhole(panel);
+    if (panel && turn > 1) engine.standstill.showWhole(panel);
     if (!config.contentPrePath) return;
     dal.user.menuFrameSelectTabType = tabType;
     dal.user.evtMenuCheckUpdate.trigger(tabType);

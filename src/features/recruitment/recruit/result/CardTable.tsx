@@ -40,7 +40,7 @@ export class CardTable extends Component {
       for (const { view } of this._laid) view.showCardConfig();
       this.canClick = true;
       // Their names come with them.
-      engine.showPartWhole(this.node);
+      engine.standstill.showPartWhole(this.node);
       onShown?.();
     });
   }

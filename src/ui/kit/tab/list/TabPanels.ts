@@ -27,12 +27,12 @@ export class TabPanels {
     const source = this.sourceOf(key);
     const place = this.placeOf(key);
     if (source && !this.isMade(place)) {
-      const node = await engine.stage.awaitContent(tabs.node, this.make(source, key));
+      const node = await engine.standstill.awaitContent(tabs.node, this.make(source, key));
       if (!node) return;
       if (this.isMade(place)) node.destroy();
       else this.add(node, place, key, layer);
       // What stands around it may change with it.
-      engine.showPartWhole(engine.stage.root);
+      engine.standstill.showPartWhole(engine.stage.root);
     }
     for (const [other, panel] of this._made) panel.active = other === place;
   }
