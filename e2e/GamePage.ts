@@ -7,7 +7,7 @@ declare const engine: Engine;
 
 const MOST_LOOKS = 150;
 /** Milliseconds. They only end a journey that hangs. */
-const PATIENCE = 120_000;
+const PATIENCE_MS = 120_000;
 const BETWEEN_TRIES = 50;
 
 interface Seen {
@@ -19,7 +19,7 @@ interface Seen {
 
 /** Tries until nothing is thrown. Benchmarks play too, so it is not the test runner's own. */
 async function keepTrying<T>(attempt: () => Promise<T>): Promise<T> {
-  const end = Date.now() + PATIENCE;
+  const end = Date.now() + PATIENCE_MS;
   while (true) {
     try {
       return await attempt();
@@ -67,7 +67,7 @@ function look(name: string): Seen | undefined {
  */
 export class GamePage {
   constructor(readonly page: Page) {
-    page.setDefaultTimeout(PATIENCE);
+    page.setDefaultTimeout(PATIENCE_MS);
   }
 
   /** Waits until a node stands still. */

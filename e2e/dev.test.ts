@@ -21,7 +21,7 @@ const SOURCES = [
 const SERVER_FILE = 'server/http/serverList.ts';
 const SCREEN = 'src/ui/items/bag/BagWindow.tsx';
 /** Milliseconds. Packing the server takes seconds, but all other tests may run beside it. */
-const PATIENCE = 300_000;
+const PATIENCE_MS = 300_000;
 
 /** A copy of the project whose sources may change. The packages are linked one by one: Vite keeps files beside them. */
 function copyProject(): string {
@@ -46,7 +46,7 @@ function develop(folder: string) {
   for (const stream of [dev.stdout, dev.stderr]) stream.setEncoding('utf8').on('data', part => (said += part));
   /** Waits for a text, and forgets all up to now. */
   return async (text: RegExp) => {
-    await expect.poll(() => said, { timeout: PATIENCE }).toMatch(text);
+    await expect.poll(() => said, { timeout: PATIENCE_MS }).toMatch(text);
     const heard = said;
     said = '';
     return heard;

@@ -19,7 +19,11 @@ const sources = foldersOf('server', 'content', 'src');
 const args = process.argv.slice(2);
 const { port, host, name } = parseArgs({ args, options, strict: false }).values;
 
+// Whoever reads the lines may leave: the game goes on without them.
+for (const output of [process.stdout, process.stderr]) output.on('error', () => {});
 await ensurePackages();
+const { toPort } = await runTypeScript('server/http/toPort.ts');
+const pagePort = toPort(port);
 const game = new GameProcess(args);
 const { isNear } = await runTypeScript('server/http/ownNetwork.ts');
 
@@ -54,7 +58,7 @@ const { createServer } = await import('vite');
 const page = await createServer({
   plugins: [besideGame],
   server: {
-    port: Number(port),
+    port: pagePort,
     host,
     allowedHosts: [hostname(), `${hostname()}.local`, ...name],
     // The game server says which other pages may ask it.
@@ -67,7 +71,10 @@ const page = await createServer({
   },
 });
 if (!(await game.begun)) process.exit(1);
-await page.listen();
+await page.listen().catch(({ message }) => {
+  console.error(message);
+  process.exit(1);
+});
 const { local, network } = page.resolvedUrls;
 const near = network.filter(url => isNear(new URL(url).hostname));
 console.log(`The game is open at ${(near.length > 0 ? near : local).join(' or ')}`);

@@ -158,6 +158,17 @@ test('a fault that nothing catches is logged, and the players stay', async () =>
   expect([await earnCoin(visitor), visitor.isClosed]).toEqual([true, false]);
 });
 
+test('with nobody left to read its lines, it goes on without them', async () => {
+  const server = start(serverOn(newFolder()));
+  const port = await portOf(server);
+  server.stdout.destroy();
+  server.stderr.destroy();
+  for (let line = 0; line < 5; line++) {
+    server.stdin.write('out of order');
+    expect(await dayOn(port)).toBe(0);
+  }
+});
+
 test('a second server on the folder says so and ends, and the first goes on', async () => {
   const folder = newFolder();
   const first = start(serverOn(folder));

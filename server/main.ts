@@ -13,6 +13,7 @@ import type { Clock, GameServer } from './frame/GameServer';
 import { Store } from './frame/Store';
 import { Door } from './http/Door';
 import { serve } from './http/serve';
+import { toPort } from './http/toPort';
 import { outliveFaults } from './outliveFaults';
 import { advance } from './progress/advance';
 import { type Progress, progressNames } from './progress/Progress';
@@ -29,6 +30,8 @@ const options = {
   name: { type: 'string', multiple: true },
   as: { type: 'string' },
 } as const;
+
+const refuse = ({ message }: Error): never => stop(message.replace(/\.?$/, '. server/README.md tells the options'));
 
 const clock: Clock = { now: Date.now, after: (milliseconds, call) => void setTimeout(call, milliseconds) };
 
@@ -55,11 +58,13 @@ function makeDoor(names: string[], origins: string[]): Door {
 }
 
 async function openPort(port: string, host: string): Promise<Server> {
-  const http = createHttpServer().listen(Number(port), host);
+  const http = createHttpServer().listen(toPort(port), host);
   try {
     await once(http, 'listening');
   } catch (error) {
-    stop(`${(error as Error).message}. Another port: npm start -- --port 8081`);
+    const fault = error as NodeJS.ErrnoException;
+    if (fault.code === 'EADDRINUSE') stop(`${fault.message}. Another port: npm start -- --port 8081`);
+    refuse(fault);
   }
   return http;
 }
@@ -79,7 +84,7 @@ function readOptions() {
   try {
     return parseArgs({ options }).values;
   } catch (error) {
-    return stop(`${(error as Error).message}. README.md tells the options`);
+    return refuse(error as Error);
   }
 }
 

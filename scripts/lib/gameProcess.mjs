@@ -10,7 +10,7 @@ import { PACK, packedModules, packServer } from './server.mjs';
 /** Milliseconds in which editors and Git write files that belong together. */
 const PAUSE = 100;
 /** Milliseconds after which a server that should end hangs in a loop. What it has acknowledged is on the disk. */
-const PATIENCE = 10_000;
+const PATIENCE_MS = 10_000;
 
 export class GameProcess {
   isOpen = false;
@@ -68,7 +68,7 @@ export class GameProcess {
     const { server } = this;
     const end = once(server, 'exit');
     if (server.connected) server.disconnect();
-    await Promise.race([end, setTimeout(PATIENCE, undefined, { ref: false })]);
+    await Promise.race([end, setTimeout(PATIENCE_MS, undefined, { ref: false })]);
     server.kill('SIGKILL');
     await end;
   }

@@ -1,6 +1,7 @@
 // The real pictures, sounds and data in assets/: they win over what the game draws by itself. docs/art.md says how.
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { extname, join } from 'node:path';
+import { isSound } from './isSound.mjs';
 import { pictureSize } from './pictureSize.mjs';
 import { renewModule } from './renewModule.mjs';
 import { root } from './run.mjs';
@@ -17,7 +18,7 @@ const SKELETONS = 'spine/';
 export function readManifest(folder) {
   const manifest = { pictures: {}, sounds: {}, data: {} };
   if (!existsSync(folder)) return manifest;
-  const borders = readBorders(join(folder, BORDERS));
+  const borders = readBorders(folder);
   const names = readdirSync(folder, { recursive: true, withFileTypes: true })
     .filter(entry => entry.isFile() && !entry.name.startsWith('.'))
     .map(entry =>
@@ -38,6 +39,8 @@ export function readManifest(folder) {
     const known = manifest[kind][path];
     if (known) throw new Error(`assets/${name} has the same path as ${known.file}`);
     manifest[kind][path] = { file };
+    if (ending === '.json') readJson(folder, name);
+    if (kind === 'sounds' && !isSound(readFileSync(file))) throw new Error(`assets/${name} is no sound`);
     if (kind !== 'pictures') continue;
     Object.assign(manifest[kind][path], pictureSize(readFileSync(file), `assets/${name}`), { border: borders[path] });
     delete borders[path];
@@ -47,19 +50,21 @@ export function readManifest(folder) {
   return manifest;
 }
 
-function readBorders(file) {
-  if (!existsSync(file)) return {};
-  const all = Object.entries(readJson(file));
+function readBorders(folder) {
+  if (!existsSync(join(folder, BORDERS))) return {};
+  const all = Object.entries(readJson(folder, BORDERS));
   const edges = border =>
     typeof border === 'number' ? { left: border, right: border, top: border, bottom: border } : border;
   return Object.fromEntries(all.map(([path, border]) => [path, edges(border)]));
 }
 
-function readJson(file) {
+/** As the game reads it. */
+function readJson(folder, name) {
+  const text = new TextDecoder().decode(readFileSync(join(folder, name)));
   try {
-    return JSON.parse(readFileSync(file, 'utf8'));
+    return JSON.parse(text);
   } catch ({ message }) {
-    throw new Error(`assets/${BORDERS} is no JSON: ${message}`);
+    throw new Error(`assets/${name} is no JSON: ${message}`);
   }
 }
 

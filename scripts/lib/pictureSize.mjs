@@ -1,15 +1,38 @@
-/** The size of a PNG, JPEG, WebP or SVG file, read from its first bytes. */
+/** The size of a PNG, JPEG, WebP or SVG file, read from its first bytes. A PNG has to be whole. */
 export function pictureSize(bytes, name) {
-  const size = png(bytes) ?? webp(bytes) ?? jpeg(bytes) ?? svg(bytes);
+  const size = readSize(bytes);
   if (!size) throw new Error(`${name} is no picture whose size could be read`);
+  if (isPng(bytes) && !isWhole(bytes)) throw new Error(`${name} is cut off`);
   return size;
+}
+
+function readSize(bytes) {
+  try {
+    return png(bytes) ?? webp(bytes) ?? jpeg(bytes) ?? svg(bytes);
+  } catch {
+    // It ends before its size.
+    return undefined;
+  }
 }
 
 const text = (bytes, from, to) => bytes.toString('latin1', from, to);
 
+const isPng = bytes => text(bytes, 1, 4) === 'PNG';
+
 function png(bytes) {
-  if (text(bytes, 1, 4) !== 'PNG') return undefined;
+  if (!isPng(bytes)) return undefined;
   return { width: bytes.readUInt32BE(16), height: bytes.readUInt32BE(20) };
+}
+
+/** Browsers show a PNG once anything follows its last piece of pixels, and mind nothing behind that. */
+function isWhole(bytes) {
+  let last = '';
+  for (let at = 8; at + 8 <= bytes.length; at += 12 + bytes.readUInt32BE(at)) {
+    const kind = text(bytes, at + 4, at + 8);
+    if (last === 'IDAT' && kind !== 'IDAT') return true;
+    last = kind;
+  }
+  return false;
 }
 
 function webp(bytes) {
@@ -28,7 +51,8 @@ function jpeg(bytes) {
     const marker = bytes[at + 1];
     const isFrame = marker >= 0xc0 && marker <= 0xcf && ![0xc4, 0xc8, 0xcc].includes(marker);
     if (isFrame) return { width: bytes.readUInt16BE(at + 7), height: bytes.readUInt16BE(at + 5) };
-    at += 2 + bytes.readUInt16BE(at + 2);
+    // Any number of these may stand before a marker.
+    at += marker === 0xff ? 1 : 2 + bytes.readUInt16BE(at + 2);
   }
   return undefined;
 }
