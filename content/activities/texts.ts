@@ -5,6 +5,8 @@ export const sharedTexts = {
   [`activity.rankMail.${Activity.GUI_GU_FREELY}`]: '谷口石碑的名次',
   [`activity.rankMail.${Activity.WISH_LIST}`]: '心愿之约的名次',
   'activity.rankMail.body': '这一期已经散场，你排在第{0}名。该你的一份随信附上，请当面点清。',
+  'activity.leftovers.title': '散场余赏',
+  'activity.leftovers.body': '{0}这一期已经散场。你买下却没来领的，我一样一样点过了，全在这里。',
   'activity.day': '天数',
   'activity.claimFree': '只领普通',
   'activity.passOpens': '购得“{0}”，整期的进阶奖励都可领取',

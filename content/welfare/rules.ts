@@ -2,7 +2,11 @@ import { rulesOf } from '../main/rules';
 
 /** The keys are spelled as the welfare window asks for them. */
 export const rules = rulesOf({
-  yueka: ['月卡', '充值累计达到卡面所写，月卡便自行生效，30日内每天可领一份灵玉。', '到期之后重新累计，不必谁来提醒。'],
+  yueka: [
+    '月卡',
+    '充值累计达到卡面所写，月卡便自行生效，30日内每天可领一份灵玉。',
+    '生效之后，充值继续累计，每满一次便续上30日。',
+  ],
   kaosahngling: ['战令', '做功课可得战令点数，点数每满一档便可领一份礼。', '进阶战令另有一份更厚的。'],
   xianlingkaoshangling: ['合道战令', '每周功课所得的机缘点计入合道战令。', '进阶之后，合道手札与侠客残影一并送上。'],
   jingyankaoshangling: ['历练战令', '每日功课所得的历练点计入历练战令。', '进阶之后，灵体与灵气一并送上。'],

@@ -20,7 +20,7 @@ const offers = {
   'nurturance.integral.day': '第{0}天',
   'nurturance.integral.least': '每笔满{0}，记一次',
   YC_gifts_1: '累计付款{0}次',
-  YC_gifts_3: '未达成',
+  YC_gifts_3: '尚未开启',
   YCGifts_awake_title_v2_1: '将{2}名{0}升至{1}',
   YCGifts_awake_title_v2_2: '将{2}名{0}及以上的侠客升至{1}',
   'YCGifts.recruitWish.tips': '已招募{0}次',

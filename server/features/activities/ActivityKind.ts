@@ -4,6 +4,7 @@ import type { GetActDataResp } from '#protocol/activity';
 import type { Draft } from '#protocol/wire';
 import type { Player } from '#server/frame/Player';
 import type { RankList } from '#server/ranks/RankList';
+import type { Prize } from '#server/rules/claims';
 import type { Run } from './runs';
 
 /** Which of an activity's task lists, by their `module`, are special. Any other counts from the run's start. */
@@ -34,6 +35,8 @@ export interface ActivityKind {
   checkGift?(player: Player, run: Run, row: tpl.GuiGuFreelyGift): void;
   /** Begins its fight: `id` is the row, `slots` are the player's side. */
   challenge?(player: Player, run: Run, id: number, slots: readonly number[]): void;
+  /** What was bought and can be claimed, beyond the parts above: the run's end sends it by letter. */
+  waitingPaid?(player: Player, run: Run): readonly Prize[];
   /** What its record holds beyond the parts above. */
   record?(player: Player, run: Run): Draft<GetActDataResp>;
 }

@@ -11,9 +11,10 @@ import { allow } from '#server/frame/Refusal';
 import type { InRealm } from '#server/frame/state';
 import { loginAwardInfo, loginLine, weekCardInfo, weekCardLine } from './parts/days';
 import { giftSale, takeGift } from './parts/gifts';
+import { mailLeftovers } from './parts/leftovers';
 import { claimPassport, readNotes } from './parts/passport';
 import { purchases } from './parts/purchases';
-import { deliverRankMail, settleRanking } from './parts/ranking';
+import { settleRanking } from './parts/ranking';
 import { claimTasks, moveTasks, taskInfos } from './parts/tasks';
 import { pushActivity } from './record';
 import { allowRun, beginCounting, endedRuns, isOpenTo, type Run, runOf, runsOf } from './runs';
@@ -31,7 +32,10 @@ function settleEndedRuns(home: InRealm): void {
 
 /** The client keeps the times of what it has listed, so it must hear of the end before midnight brings the new list. */
 function turnRuns(player: Player): void {
-  for (const { id } of endedRuns(player)) player.service(ActInfoV2Service).EndAct({ id });
+  for (const run of endedRuns(player)) {
+    mailLeftovers(player, run);
+    player.service(ActInfoV2Service).EndAct({ id: run.id });
+  }
   for (const run of runsOf(player)) if (run.startTime === player.server.now()) beginCounting(player, run);
 }
 
@@ -101,7 +105,6 @@ export const activity: Feature = {
     answerClaims(player);
     answerChallenges(player);
     return () => {
-      deliverRankMail(player);
       pushList(player);
       for (const run of openRuns(player)) pushActivity(player, run);
     };

@@ -66,6 +66,7 @@ export const badges: Feature = {
     tasks: { track: TRACK },
     gifts: [Gift.BADGE_LOGIN_PASS, Gift.BADGE_TRACK_PASS, Gift.BADGE_GIFT],
     loginDays: { pass: Gift.BADGE_LOGIN_PASS },
+    waitingPaid: (player, run) => badgeTrack(player, run).waitingPaid,
     record: (player, run) => ({
       blAward: blAward(player, run),
       blAwardPass: hasPass(player, run, Gift.BADGE_TRACK_PASS),

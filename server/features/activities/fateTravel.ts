@@ -31,6 +31,7 @@ const lineSale = sells(EOtherRechargeType.FATE_TRAVEL, {
     allow(!travels(player).travelIds.includes(wish.id), ErrorCode.SOLD_OUT);
   },
   price: (player, wish) => lineOf(player, wish)!.rechageID(),
+  name: () => 'fateTravel.advanceTitle',
   deliver(player, { id }) {
     travels(player).travelIds.push(id);
     player.service(FateTravelService).FateTravelBuySuccess({ update: travels(player) });

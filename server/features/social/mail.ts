@@ -64,6 +64,14 @@ export function sendMail(player: Player, letter: Letter): void {
   player.service(MailService).GetMailMsg({ infos: [mail] });
 }
 
+/** The name is stored, and older than the letters that are not about ranks. */
+const owedLetters = playerState('activity/rankMail', (): Letter[] => []);
+
+/** It is sent when the player is next here: one dated at a run's end could expire before anybody had seen it. */
+export function oweLetter(player: Player, letter: Letter): void {
+  owedLetters(player).push(letter);
+}
+
 /** The mail of an id, or all of them for 0. */
 function select(player: Player, id: number): Mail[] {
   const { mails } = mailbox(player);
@@ -106,6 +114,7 @@ export const mail: Feature = {
     });
 
     return () => {
+      for (const letter of owedLetters(player).splice(0)) sendMail(player, letter);
       dropExpired(player);
       expiry.watch(player);
       service.GetMailMsg({ infos: mailbox(player).mails });

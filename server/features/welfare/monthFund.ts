@@ -11,9 +11,10 @@ import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
 import { playerState } from '#server/frame/state';
 import { toThings } from '#server/owned/things';
-import { claimAllPrizes, claimPrize, type Prize } from '#server/rules/claims';
+import { claimAllPrizes, claimPrize, type Prize, waitingPrizes } from '#server/rules/claims';
 import { allowOpen, isOpen, whileOpen } from '#server/rules/opening';
 import { sells } from '../shop/purchases/sells';
+import { mailUnclaimed } from './unclaimed';
 
 const { WELFARE } = SystemFunctionIdDefine;
 const FUNDS = [Fund.WORTH, Fund.LUXURY] as const;
@@ -75,8 +76,22 @@ function prizeOf(player: Player, row: tpl.MonthFundRewardsTpl): Prize {
   return { id: row.day(), things, isDue: row.day() <= day && things.length > 0, isBought: isActive };
 }
 
+const letter = {
+  name: '灯芯儿',
+  title: '基金余款',
+  contect: '这一期基金已经结账。你买下却没来领的，我一样一样点过了，全在这里。若有忘了挑的，我替你拿了头一样。',
+};
+
 function offerEndedFundsAgain(player: Player): void {
-  for (const type of FUNDS) if (today(player) >= endDayOf(player, type)) monthFunds(player)[type] = unbought();
+  for (const type of FUNDS) {
+    if (today(player) < endDayOf(player, type)) continue;
+    const rows = daysOf(player, type);
+    const { choices, receiveDays } = monthFunds(player)[type];
+    for (const row of rows) choices[row.day()] ??= 1;
+    const prizes = rows.map(row => prizeOf(player, row));
+    mailUnclaimed(player, letter, waitingPrizes(prizes, receiveDays));
+    monthFunds(player)[type] = unbought();
+  }
 }
 
 function rowOnSale({ server }: Player, id: number): tpl.MonthFundTpl {

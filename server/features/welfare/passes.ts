@@ -1,7 +1,6 @@
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { Trigger } from '#content/ids';
-import { sumRewards } from '#core/text/rewards';
 import { EGatePassKind, EOtherRechargeType, ErrorCode } from '#enums';
 import { isPass, LineStatus, PASSES, type Pass, PassLine, passTerms } from '#features/welfare/passes/rules';
 import { type GatePassInfo, PrivilegeService } from '#protocol/privilege';
@@ -17,7 +16,7 @@ import { toThings } from '#server/owned/things';
 import { claimAllPrizes, type Prize, waitingPrizes } from '#server/rules/claims';
 import { isOpen } from '#server/rules/opening';
 import { sells } from '../shop/purchases/sells';
-import { sendMail } from '../social/mail';
+import { mailUnclaimed } from './unclaimed';
 
 interface Run {
   /** The day at whose beginning it ends, as `dayOf` numbers it. */
@@ -96,21 +95,16 @@ function beginOpenedPasses(player: Player): boolean {
   return opened.length > 0;
 }
 
-function mailWhatWaits(player: Player, type: Pass): void {
-  const waiting = waitingPrizes(prizesOf(player, type), runOf(player, type).taken);
-  if (waiting.length === 0) return;
-  sendMail(player, {
-    name: '灯芯儿',
-    title: '战令余赏',
-    contect: '这一期战令已经结账。你挣下却没来领的，我一样一样点过了，全在这里。',
-    items: sumRewards(waiting.flatMap(({ things }) => things)),
-  });
-}
+const letter = {
+  name: '灯芯儿',
+  title: '战令余赏',
+  contect: '这一期战令已经结账。你挣下却没来领的，我一样一样点过了，全在这里。',
+};
 
 function renewEndedPasses(player: Player): void {
   for (const type of runningPasses(player)) {
     if (dayOf(player.server.now()) < runOf(player, type).endDay) continue;
-    mailWhatWaits(player, type);
+    mailUnclaimed(player, letter, waitingPrizes(prizesOf(player, type), runOf(player, type).taken));
     setResource(player, passTerms[type].points, 0);
     beginRun(player, type);
   }

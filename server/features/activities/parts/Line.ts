@@ -38,6 +38,11 @@ export class Line {
     return this.steps.map(step => ({ v1: step.id, v2: this.stateOf(step, 'free'), v3: this.stateOf(step, 'paid') }));
   }
 
+  /** What was bought and can be claimed. */
+  get waitingPaid(): Prize[] {
+    return this.waiting(this.steps, 'paid');
+  }
+
   /** Pays what waits in these steps, or in all, with one popup. It refuses when nothing does. */
   claim(ids?: readonly number[]): void {
     const steps = this.steps.filter(({ id }) => ids?.includes(id) ?? true);

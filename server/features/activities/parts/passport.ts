@@ -21,7 +21,7 @@ const lastLevel = (player: Player, run: Run): number => levelsOf(player, run).at
 
 export const isAtLastLevel = (player: Player, run: Run): boolean => levelOf(player, run) >= lastLevel(player, run);
 
-function passportLine(player: Player, run: Run): Line {
+export function passportLine(player: Player, run: Run): Line {
   const reached = levelOf(player, run);
   const steps = levelsOf(player, run).map(row => ({
     id: row.passPortId(),

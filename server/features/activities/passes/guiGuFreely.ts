@@ -17,6 +17,7 @@ import { reward, toThings } from '#server/owned/things';
 import { personOf } from '#server/people/computerRun';
 import { madeUpScores } from '#server/ranks/madeUpScores';
 import { RankList } from '#server/ranks/RankList';
+import type { Prize } from '#server/rules/claims';
 import { timesBought } from '../parts/purchases';
 import { growingOverRun } from '../parts/rivals';
 import { allowRun, deedsInRun, type Run, runOfType, runState } from '../runs';
@@ -42,15 +43,20 @@ const draws = new RankList(ERankType.GUI_GU_RECRUITS, {
 const superAward = runState('superAward', () => ({ isTaken: false }));
 
 /** The last reward, for whoever has bought the gifts of all days. */
-function claimSuperAward(player: Player, run: Run, id: number): void {
+function lastGift(player: Player, run: Run): Prize | undefined {
   const giftsOf = (type: Gift) => player.server.content.guiGuFreelyGiftTpl.getTplForTypeActId(run.id, type);
   const last = giftsOf(Gift.ALL_DAYS_GIFT).at(0);
-  const hasAllDays = giftsOf(Gift.DAILY_GIFT).every(day => timesBought(player, run, day.giftId()) > 0);
-  allow(last?.giftId() === id, ErrorCode.ERROR_PARAMETER);
-  allow(hasAllDays, ErrorCode.CONDITIONS_NOT_MET);
+  const isDue = giftsOf(Gift.DAILY_GIFT).every(day => timesBought(player, run, day.giftId()) > 0);
+  return last && { id: last.giftId(), things: toThings(elements(last, 'giftReward')), isDue };
+}
+
+function claimSuperAward(player: Player, run: Run, id: number): void {
+  const last = lastGift(player, run);
+  allow(last?.id === id, ErrorCode.ERROR_PARAMETER);
+  allow(last.isDue, ErrorCode.CONDITIONS_NOT_MET);
   allow(!superAward(player, run).isTaken, ErrorCode.REWARD_RECEIVE);
   superAward(player, run).isTaken = true;
-  reward(player, toThings(elements(last, 'giftReward')));
+  reward(player, last.things);
 }
 
 /** The valley: a draw with its ranking, a passport, a trial and a gift for each day. */
@@ -63,6 +69,10 @@ export const guiGuFreely: Feature = {
     passport: { notes: TravelNotes, packs: Gift.DISCOUNT_GIDT },
     ranking: { list: draws },
     challenge: beginTrial,
+    waitingPaid(player, run) {
+      const last = lastGift(player, run);
+      return last?.isDue && !superAward(player, run).isTaken ? [last] : [];
+    },
     record: (player, run) => ({
       ggzh: { challenge: trials(player, run) },
       superAward: Number(superAward(player, run).isTaken),

@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
-import { campTicket } from '#content/ids';
+import { campTicket, Item } from '#content/ids';
 import { dal } from '#core/dal';
-import { goods } from '#core/text/rewards';
-import { EGrowFundType, EMonthFundType, EOtherRechargeType, ErrorCode } from '#enums';
+import { goods, resource } from '#core/text/rewards';
+import { EGrowFundType, EHeadResType, EMonthFundType, EOtherRechargeType, ErrorCode } from '#enums';
 import { haveBought } from '#server/features/shop/purchases/haveBought';
+import { mailbox } from '#server/features/social/mail';
 import { signIn } from '#server/features/welfare/sign';
 import { turn } from '#testing';
 import { ask } from '#testing/ask';
@@ -57,8 +58,8 @@ test('the calendar pays a month fund and shows its dot, but none for a growth fu
   expect(await dotsAfter(MONTH_FUND, WORTH)).toEqual([true, true]);
 });
 
-test('a month fund leaves a week to claim, and is then offered again', async () => {
-  await play({ prepare: player => haveBought(player, MONTH_FUND, WORTH) });
+test('a month fund leaves a week to claim, then sends on what is left, and is offered again', async () => {
+  const { player, server } = await play({ prepare: player => haveBought(player, MONTH_FUND, WORTH) });
   await passTime({ days: 36 });
   await ask(() => dal.monthFund.receiveMonthFundRequest(130));
   expect(worthFund()).toMatchObject({ isActive: true, receiveDays: [30] });
@@ -66,4 +67,14 @@ test('a month fund leaves a week to claim, and is then offered again', async () 
   await passTime({ days: 1 });
   expect(worthFund()).toMatchObject({ isActive: false, day: 0, receiveDays: [] });
   expect(dal.privilege.funds.CheckMonthFundOpenState(WORTH)).toBe(true);
+  const letters = server.run(() => mailbox(player).mails.filter(({ title }) => title === '基金余款'));
+  // Of the four days without a choice, the first one.
+  expect(letters.map(({ items }) => items)).toEqual([
+    [
+      resource(EHeadResType.LING_SHI, 1300),
+      goods(Item.BREAKTHROUGH_PILL, 60),
+      goods(Item.HARDENING_STONE, 180),
+      goods(Item.RECRUIT_TICKET, 20),
+    ],
+  ]);
 });

@@ -64,7 +64,7 @@ test('the free gift comes once a day, and a paid one moves the integral row and 
   expect(hasDot(tab(GiftTab.INTEGRAL))).toBe(true);
   await press(tab(GiftTab.INTEGRAL));
   await claim('Tasks 0 BtnGet');
-  expect(text('Tasks 0')).toMatch(/第2天.*1\/2.*未达成/);
+  expect(text('Tasks 0')).toMatch(/第2天.*1\/2.*尚未开启/);
 
   await logInAgain();
   expect([await order(Gift.FRUIT), await claimIntegral(1)]).toEqual([ErrorCode.SOLD_OUT, ErrorCode.REWARD_RECEIVE]);

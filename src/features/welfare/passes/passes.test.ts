@@ -67,11 +67,13 @@ test('a daily task moves the pass', async () => {
   expect(passOf(EXPERIENCE).value).toBe(before + 10);
 });
 
-test('after its days a pass begins anew, and what was earned comes by mail', async () => {
+test('after its days a pass begins anew, and what was earned waits by mail, however late one returns', async () => {
   const { player, server } = await play();
   await buyAdvanced();
   await payOrder();
-  await passTime({ days: 30 });
+  server.cutLines();
+  await passTime({ days: 50 });
+  await logInAgain();
   expect(passOf(HEDAO)).toMatchObject({ value: 0, activeInfos: [{ active: true }, { active: false }] });
   expect([dal.privilege.passes.CheckGatePassOpenState(HEDAO), isRed('welfareGatePass')]).toEqual([true, false]);
   const mailed = server.run(() =>

@@ -10,15 +10,19 @@ import type { MeskButton } from '#ui/kit/button';
 import { ListViewItem } from '#ui/kit/list';
 import { ListRow, SmallButton, SmallPrimaryButton, Text } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { FIRST_GIFT } from '../rules/firstGifts';
 
-function goAndBuy(gift: tpl.PayGiftTpl): void {
+/** To where it is bought. Once it is, the first one waits beside the other first gifts. */
+function goTo(gift: tpl.PayGiftTpl): void {
   const kit = WindowKit.instance;
-  if (gift.type() === EPayGiftType.FIRST) {
+  const isFirst = gift.type() === EPayGiftType.FIRST;
+  if (isFirst && !dal.payGift.isTaken(gift.id())) {
     kit.OpenWindow(EWindowType.FIRST_RECHARGE_NORMAL);
     return;
   }
   kit.CloseWindow(EWindowType.TOTAL_RECHARGE);
-  kit.OpenWindow(EWindowType.SHANGHANG, EWeekMonthGiftType.VIP);
+  if (isFirst) kit.OpenWindow(EWindowType.FIRST_RECHARGE_AI);
+  else kit.OpenWindow(EWindowType.SHANGHANG, EWeekMonthGiftType.VIP);
 }
 
 /** A gift for so much spent. */
@@ -33,7 +37,8 @@ export class TotalRechargeItem extends ListViewItem<tpl.PayGiftTpl> {
   override OnInitItem(gifts: readonly tpl.PayGiftTpl[]): void {
     const gift = gifts[this._index];
     const canDraw = dal.payGift.isDue(gift);
-    const hadDraw = dal.payGift.isTaken(gift.id());
+    const hasDaysLeft = gift.type() === EPayGiftType.FIRST && dal.firstRecharge.hasDaysLeft(FIRST_GIFT);
+    const hadDraw = dal.payGift.isTaken(gift.id()) && !hasDaysLeft;
     this.bg.path = canDraw ? piece.row.selected : piece.row.plain;
     this.desc.text = LocaleDesc(gift.desc());
     this.rewards.show(elements(gift, 'rewards'), { canDraw, hadDraw });
@@ -41,7 +46,7 @@ export class TotalRechargeItem extends ListViewItem<tpl.PayGiftTpl> {
     this.claimBtn.node.active = canDraw;
     this.claimBtn.button.onClick = () => dal.payGift.PayGiftGetReward(gift.id());
     this.goBtn.node.active = !canDraw && !hadDraw;
-    this.goBtn.button.onClick = () => goAndBuy(gift);
+    this.goBtn.button.onClick = () => goTo(gift);
   }
 }
 

@@ -42,7 +42,14 @@ export const passportPanel = (claimWindow: EWindowType) =>
     f => (
       <Column {...whole} gap={space.tight}>
         <PassportHead />
-        <ListView name="Levels" bind={f.listView} m_CellGameObject={passportItem} m_Spacing={2} grow={1} />
+        <ListView
+          name="Levels"
+          bind={f.listView}
+          m_CellGameObject={passportItem}
+          m_Spacing={2}
+          m_WholeLines={true}
+          grow={1}
+        />
         <Column name="Milestone" bindNode={f.featuredNode}>
           <Nested of={passportItem} bind={f.featured} />
           <Tag text="#passport.milestone" left={104} top={-4} />
