@@ -16,20 +16,30 @@ export const cardOf = (player: Player) => ({ ...headOf(player), power: powerOfPl
 
 export const lastSeen = playerState('lastSeen', () => ({ time: 0 }));
 
-/** To the minute, which spares most heartbeats the disk. A line that ends with the server gives no other word. */
-export function noteSeen(player: Player): void {
-  const now = player.server.now();
-  lastSeen(player).time = now - (now % MINUTE);
+/**
+ * To the minute, which spares most heartbeats the disk. A line that ends with the server gives no other word. Of a
+ * computer-run player it is told whenever others see them do something, also for a `time` that has passed.
+ */
+export function noteSeen(player: Player, time = player.server.now()): void {
+  lastSeen(player).time = Math.max(lastSeen(player).time, time - (time % MINUTE));
 }
 
 /** Of a computer-run player who has stopped coming. */
 export const absence = playerState('absence', () => ({ since: 0 }));
+
+/** Without those who have stopped coming: they say and do nothing. */
+export const stillComing = (players: readonly Player[]): Player[] =>
+  players.filter(player => absence(player).since === 0);
+
+/** Computer-run players stay so long after what they were seen to do. */
+const STAY = 10 * MINUTE;
 
 /** 0 while the player is in the game. */
 export function logoutTimeOf(player: Player): number {
   const { lastLogon } = record(player);
   if (!player.isComputerRun) return player.isHere ? 0 : Math.max(lastLogon, lastSeen(player).time);
   if (absence(player).since > 0) return absence(player).since;
-  const end = Math.round(lastLogon + personOf(player).visit.hours * HOUR);
+  const endOfVisit = Math.round(lastLogon + personOf(player).visit.hours * HOUR);
+  const end = Math.max(endOfVisit, lastSeen(player).time + STAY);
   return end > player.server.now() ? 0 : end;
 }

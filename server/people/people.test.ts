@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { travellerNames } from '#content/social/people/names';
 import { world } from '#content/world';
-import { EFightType, EFormationType, EOutlineType, ErrorCode } from '#enums';
+import { EChatType, EFightType, EFormationType, EOutlineType, ErrorCode } from '#enums';
 import { FightService } from '#protocol/fight';
 import { GeneralService } from '#protocol/general';
 import { LoginService } from '#protocol/login';
@@ -9,12 +9,17 @@ import { RankV2Service } from '#protocol/rankV2';
 import { UserService } from '#protocol/user';
 import { campAddition } from '#roles/rules/camps';
 import { createServer } from '../createServer';
+import { publicLines } from '../features/social/chat/channels';
+import { whisper } from '../features/social/chat/conversations';
+import { apply } from '../features/social/friend/bonds';
+import { awaitAcceptance } from '../features/social/friend/neighbours';
 import { passRecords } from '../features/stage/passRecords';
 import { clearedStage } from '../features/stage/progress';
 import { lineUp, powerOfSide, type Side } from '../fights/index';
 import { Content } from '../frame/Content';
-import { DAY, HOUR } from '../frame/days';
+import { DAY, HOUR, MINUTE } from '../frame/days';
 import type { GameServer } from '../frame/GameServer';
+import type { Player } from '../frame/Player';
 import { Store } from '../frame/Store';
 import { playerState } from '../frame/state';
 import { powerOfPlayer } from '../owned/power';
@@ -22,7 +27,7 @@ import { record } from '../owned/record';
 import { MemoryStorage } from '../store/MemoryStorage';
 import { NOON, stillClock } from '../testing/startServer';
 import { Visitor } from '../testing/Visitor';
-import { cardOf, logoutTimeOf } from './cards';
+import { absence, cardOf, logoutTimeOf } from './cards';
 import { computerRunPlayers, growUntil } from './computerRun';
 import { computerRunId, MOST_COMPUTER_RUN } from './ids';
 import { teamsOfComputerRun } from './sides';
@@ -130,6 +135,37 @@ test('the card of a person tells the last minute in the game, also after the ser
   await visitor.hear();
   const logoutOn = (one: GameServer) => one.run(() => logoutTimeOf(one.player(10_000_001)!));
   expect([logoutOn(server), logoutOn(start(0, new Store(storage)))]).toEqual([0, NOON + 2 * HOUR]);
+});
+
+test('who talks, answers or makes friends was there at that time, and who has stopped coming does none of it', async () => {
+  const server = start();
+  const visitor = new Visitor(server);
+  await visitor.enter();
+  const player = server.player(10_000_001)!;
+  const isAway = (other: Player) => logoutTimeOf(other) > 0 && logoutTimeOf(other) < NOON - 2 * HOUR;
+  const [leaver, friend, partner] = computerRunPlayers(player).filter(isAway);
+  const speakersNow = () => publicLines(player).filter(({ chatType }) => chatType === EChatType.CHAT_WORLD);
+
+  server.run(() => {
+    absence(leaver).since = NOON - 40 * DAY;
+    apply(player, friend);
+    awaitAcceptance(player, friend);
+    whisper(player, partner, '在吗');
+  });
+  server.calendar.moveAhead(MINUTE);
+  await visitor.hear();
+  expect([friend, partner].map(logoutTimeOf)).toEqual([0, 0]);
+
+  for (let hour = 0; hour < 24; hour++) {
+    server.calendar.moveAhead(HOUR);
+    await visitor.hear();
+    const late = speakersNow().filter(({ playerId, time }) => {
+      const since = logoutTimeOf(server.player(playerId!)!);
+      return since > 0 && since < time;
+    });
+    expect(late).toEqual([]);
+  }
+  expect(logoutTimeOf(leaver)).toBe(NOON - 40 * DAY);
 });
 
 test('each has a face of their own, and no hero has it', () => {

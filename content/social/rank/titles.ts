@@ -61,9 +61,9 @@ const titles: readonly TitleIdea[] = [
   { id: 3, type: Of.ROAD, quality: 5, tip: '通关历练6-10', deed: stage(6, 10), gains: [hp(1000), force(120)] },
   { id: 9, type: Of.ROAD, quality: 5, tip: '登上无尽塔第200层', deed: layer(200), gains: [hp(1200), force(150)], way: Tower },
   { id: 10, type: Of.ROAD, quality: 6, tip: '登上无尽塔第500层', deed: layer(500), gains: [hp(2500), force(320)], way: Tower },
-  { id: 11, type: Of.ROAD, quality: 6, tip: '通关历练10-10，走进天门', deed: stage(10, 10), gains: [hp(3000), force(400)] },
+  { id: 11, type: Of.ROAD, quality: 6, tip: '通关历练10-10，入天门', deed: stage(10, 10), gains: [hp(3000), force(400)] },
 
-  { id: 5, type: Of.CONTEST, quality: 4, tip: '斩妖台赛季结束时进入前100名', days: 7, gains: [[Attr.PVE_HURT_ADD_PC, 200]] },
+  { id: 5, type: Of.CONTEST, quality: 4, tip: '斩妖台赛季末进前100名', days: 7, gains: [[Attr.PVE_HURT_ADD_PC, 200]] },
   { id: Title.PEAK, type: Of.CONTEST, quality: 7, tip: '论剑峰第一人', gains: [share(300)], changes: true },
   { id: Title.CONTENDER, type: Of.CONTEST, quality: 5, tip: '万仙证道进入八强', gains: [force(300)] },
   { id: Title.FINALIST, type: Of.CONTEST, quality: 6, tip: '万仙证道进入四强', gains: [force(500), hp(2000)] },
@@ -71,11 +71,11 @@ const titles: readonly TitleIdea[] = [
   { id: Title.GUARD, type: Of.CONTEST, quality: 5, tip: '坐在山、河、人三席之一', gains: [hp(1500)], changes: true },
   { id: Title.EARTH, type: Of.CONTEST, quality: 6, tip: '坐在日席或月席', gains: [hp(2500), force(300)], changes: true },
   { id: Title.HEAVEN, type: Of.CONTEST, quality: 8, tip: '坐在天席，椅子有点凉', gains: [share(400), hp(4000)], changes: true },
-  { id: Title.HONOR, type: Of.CONTEST, quality: 7, tip: '每周一零点位居荣耀殿第一名', gains: [share(300)], changes: true },
+  { id: Title.HONOR, type: Of.CONTEST, quality: 7, tip: '每周一零点荣耀殿第一', gains: [share(300)], changes: true },
 
   { id: 22, type: Of.GUILD, quality: 5, tip: '身为一宗之主', changes: true },
   { id: 6, type: Of.GUILD, quality: 5, tip: '为宗门降魔30次', deed: [Trigger.EXORCISMS, 30], gains: [[Attr.PVE_HURT_REDUCE_PC, 200]] },
-  { id: Title.HALL_TAKER, type: Of.GUILD, quality: 6, tip: '所在宗门在盟战中占下过中央大殿', gains: [force(400)] },
+  { id: Title.HALL_TAKER, type: Of.GUILD, quality: 6, tip: '本宗在盟战占下中央大殿', gains: [force(400)] },
 
   { id: 12, type: Of.FEAST, quality: 4, tip: '在花灯街掷骰90次', deed: [Trigger.ACTIVITY_DICE, 90], gains: [hp(500)] },
   { id: 8, type: Of.FEAST, quality: 4, tip: '累计登录100日', deed: [Trigger.LOGIN_DAYS, 100], gains: [hp(500)] },

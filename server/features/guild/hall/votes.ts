@@ -8,7 +8,7 @@ import { Dice } from '#server/people/Dice';
 import { charter, type Guild, leaderOf, membersOf, seatOf } from './guilds';
 
 /** Computer-run members stand by a leader who was here within this time. */
-const PATIENCE = 3 * DAY;
+const LONG_ABSENCE = 3 * DAY;
 
 /** Of the latest impeachment. `votes` are those of people, by their ids. */
 export const ballot = guildState('ballot', () => ({
@@ -30,7 +30,7 @@ export function voteStateOf(player: Player, guild: Guild): EVoteState {
 
 function isLongAbsent(player: Player): boolean {
   const logoutTime = logoutTimeOf(player);
-  return logoutTime > 0 && logoutTime + PATIENCE < player.server.now();
+  return logoutTime > 0 && logoutTime + LONG_ABSENCE < player.server.now();
 }
 
 /** Computer-run members vote one by one, each at a time of their own before the end. */

@@ -9,7 +9,7 @@ import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
 import { dailyState, guildState, playerState } from '#server/frame/state';
 import { reward } from '#server/owned/things';
-import { headOf } from '#server/people/cards';
+import { headOf, noteSeen, stillComing } from '#server/people/cards';
 import { Dice } from '#server/people/Dice';
 import { countHelp } from './helpCounts';
 
@@ -111,7 +111,7 @@ export function claimHelp(player: Player): void {
 export function sendHelper(guild: Guild, memberId: number, dice: Dice): boolean {
   const request = requestOf(guild, memberId);
   if (!request || isComplete(guild, request)) return false;
-  const free = fellowsOf(guild).filter(({ id }) => id !== memberId && !request.helpPid.includes(id));
+  const free = stillComing(fellowsOf(guild)).filter(({ id }) => id !== memberId && !request.helpPid.includes(id));
   if (free.length > 0) addHelp(guild, request, dice.pick(free));
   return free.length > 0;
 }
@@ -130,8 +130,12 @@ export function stirHelp(guild: Guild, time: number, dice: Dice): void {
   const done = fellows.filter(({ id }) => !sendHelper(guild, id, dice));
   board.requests = board.requests.filter(({ helpId }) => !done.some(({ id }) => id === helpId));
   const awards = guild.server.content.guildHelpAwardTpl.getList().filter(row => row.needHelpNum() <= fellows.length);
-  if (fellows.length - done.length < MOST_MADE_UP_REQUESTS && done.length > 0 && awards.length > 0) {
-    board.requests.push({ cid: dice.pick(awards).id(), helpId: dice.pick(done).id, helpPid: [], time });
+  const needy = stillComing(done);
+  if (fellows.length - done.length < MOST_MADE_UP_REQUESTS && needy.length > 0 && awards.length > 0) {
+    const cid = dice.pick(awards).id();
+    const asking = dice.pick(needy);
+    board.requests.push({ cid, helpId: asking.id, helpPid: [], time });
+    noteSeen(asking, time);
   }
   pushBoard(guild);
 }

@@ -6,6 +6,7 @@ import type { Player } from '#server/frame/Player';
 import { peopleHere } from '#server/frame/peopleHere';
 import { playerState } from '#server/frame/state';
 import { bearerOf, record } from '#server/owned/record';
+import { absence, noteSeen, stillComing } from '#server/people/cards';
 import { computerRunPlayers } from '#server/people/computerRun';
 import { Dice } from '#server/people/Dice';
 import { isOpen } from '#server/rules/opening';
@@ -28,7 +29,7 @@ const diceOf = ({ server, id }: Player, about: string | number) => new Dice(serv
 export function strangers(player: Player, dice: Dice): Player[] {
   const people = peopleHere(player).filter(({ id }) => id !== player.id);
   const found: Player[] = [];
-  for (const other of [...people, ...dice.shuffled(computerRunPlayers(player))]) {
+  for (const other of [...people, ...dice.shuffled(stillComing(computerRunPlayers(player)))]) {
     if (found.length === OFFERED) break;
     const code = whyNoApplication(player, other);
     if (code === ErrorCode.OK || code === ErrorCode.FRIENDS_FULL) found.push(other);
@@ -45,10 +46,11 @@ export function search(player: Player, text: string): Player[] {
   return [...new Set([...byId, ...(bearer ? [bearer] : []), ...alike])].slice(0, OFFERED);
 }
 
-/** A computer-run player says yes, unless there is no room any more. */
+/** A computer-run player says yes, unless there is no room any more, or they have stopped coming. */
 export const acceptance = playerAlarm('friendAccepts', (player, otherId) => {
   const other = player.server.player(otherId);
-  if (!other || !circle(player).appliedIds.includes(otherId)) return;
+  if (!other || absence(other).since > 0 || !circle(player).appliedIds.includes(otherId)) return;
+  noteSeen(other);
   if (whyNoFriends(player, other) === ErrorCode.OK) befriend(player, other);
   else dropApplication(player, other);
   pushCircles(player);
@@ -65,9 +67,11 @@ export function sendSuitor(player: Player): void {
   const { applicantIds, friendIds } = circle(player);
   if (applicantIds.length >= MOST_SUITORS || friendIds.length >= ENOUGH_FRIENDS) return;
   const other = diceOf(player, 'suitor')
-    .shuffled(computerRunPlayers(player))
+    .shuffled(stillComing(computerRunPlayers(player)))
     .find(one => whyNoApplication(one, player) === ErrorCode.OK && !circle(player).appliedIds.includes(one.id));
-  if (other) apply(other, player);
+  if (!other) return;
+  noteSeen(other);
+  apply(other, player);
 }
 
 export const suitor = playerAlarm('friendSuitor', player => {

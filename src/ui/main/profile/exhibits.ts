@@ -32,5 +32,9 @@ export const exhibits: Exhibits = {
   TitleWithAnEnd: { prepare: player => gainTitle(player, 5), open: personalise, taps: ['tabs TabItem3'] },
   PersonaliseFrame: { open: personalise, taps: ['tabs TabItem2'] },
   PersonaliseTitle: { open: personalise, taps: ['tabs TabItem3'] },
-  PersonaliseAttributes: { open: personalise, taps: ['tabs TabItem4', 'frameGivers 1', 'titleGivers 1'] },
+  PersonaliseAttributes: {
+    prepare: player => gainTitle(player, 5),
+    open: personalise,
+    taps: ['tabs TabItem4', 'frameGivers 1', 'titleGivers 1'],
+  },
 };

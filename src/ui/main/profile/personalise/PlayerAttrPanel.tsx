@@ -50,7 +50,7 @@ const cell = prefab(PlayerAttrContent, f => (
     <Sprite bind={f.headFrame} width={76} height={76}>
       <Sprite picture={art.sitter()} width={56} height={56} />
     </Sprite>
-    <I18nSprite bind={f.designation} width={112} height={35} />
+    <I18nSprite bind={f.designation} width={96} height={30} />
     <Column bindNode={f.attrPar} grow={1} gap={2} />
     <Sprite bind={f.select} width={28} height={28} />
   </ListRow>

@@ -54,7 +54,7 @@ const cell = prefab(PlayerTitleItem, f => (
     <I18nSprite bind={f.titleIcon} width={192} height={60} y={18} />
     <Row y={-32} gap={space.tight} justify="center">
       <Text bind={f.titleName} size="small" bold={true} wrap={false} />
-      <Text name="Way" bind={f.way} size="small" tone="soft" width={196} height={26} {...oneLine} />
+      <Text name="Way" bind={f.way} size="small" tone="soft" width={212} height={26} {...oneLine} />
     </Row>
   </Box>
 ));
