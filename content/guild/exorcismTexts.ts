@@ -13,6 +13,7 @@ export const exorcismTexts = {
   'exorcism.rank': '宗门榜',
   'exorcism.shop': '司库',
   'exorcism.nextPrize': '下一档',
+  'exorcism.topPrize': '已到最高一档',
   'exorcism.challenge': '挑战',
   'exorcism.notOpen': '镜子还没擦亮，心魔照不出来',
   'exorcism.skipTips': '每位侠客每日只能上阵一次',

@@ -156,11 +156,13 @@ const ownRows: Rows<'functionOpen'> = [
     const [id, , , , chapter, place] = opening;
     const stage = { type: Kind.STAGE, value: stageId(chapter, place) };
     const detour = detours[id];
-    // The shorter way is named: there is room for one.
-    const after = detour?.type === Kind.CLIMB_LAYER ? `不周山${detour.value}层` : `通关${chapter}-${place}`;
+    const isClimb = detour?.type === Kind.CLIMB_LAYER;
+    // The last of them is named, on the door and to a tap: the mountain is the shorter way.
+    const ways = isClimb ? [stage, detour] : [detour, stage];
+    const after = isClimb ? `登上不周山第${detour.value}层` : `通关${chapter}-${place}`;
     return {
       ...entry(opening),
-      ...(detour ? { condition2: [detour, stage] } : { condition1: [stage] }),
+      ...(detour ? { condition2: ways } : { condition1: [stage] }),
       openTips: `${after}后开启`,
     };
   }),

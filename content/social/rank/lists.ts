@@ -1,7 +1,9 @@
 import type { Row, Rows } from '#content/compiler/Feature';
 import { Item, stageId } from '#content/ids';
 import { goods, resource } from '#content/write';
-import { ERankType as Rank, EHeadResType as Res } from '#enums';
+import { EFunctionOpenId as Func, ERankType as Rank, EHeadResType as Res } from '#enums';
+import { HONOR_FUNCTION } from '#features/arenas/honorHouse/rules';
+import { LEGEND_FUNCTION } from '#features/arenas/legendArena/rules';
 
 interface List {
   readonly type: Rank;
@@ -30,7 +32,7 @@ export const lists: readonly List[] = [
     type: Rank.CLIMB,
     name: '不周山',
     value: '层数',
-    functionId: 116,
+    functionId: Func.CLIMB,
     goals: [10, 30, 60, 100, 150, 200],
     goal: '首位登上不周山{0}层的守灯人',
   },
@@ -38,7 +40,7 @@ export const lists: readonly List[] = [
     type: Rank.RETURN_RUINS,
     name: '归墟',
     value: '层数',
-    functionId: 106,
+    functionId: Func.RETURN_RUINS,
     goals: [10, 30, 50, 70, 100],
     goal: '首位下到归墟{0}层的守灯人',
   },
@@ -46,7 +48,7 @@ export const lists: readonly List[] = [
     type: Rank.RECLAIM,
     name: '洪荒',
     value: '星数',
-    functionId: 1003,
+    functionId: Func.RECLAIM,
     goals: [30, 90, 150, 240, 360],
     goal: '首位在洪荒摘得{0}颗星的守灯人',
   },
@@ -70,15 +72,15 @@ export const lists: readonly List[] = [
   { type: Rank.ZEN_ROLES, name: '禅门侠客', value: '积分' },
   { type: Rank.TAOISM_ROLES, name: '道门侠客', value: '积分' },
   { type: Rank.CONFUCIANIST_ROLES, name: '儒门侠客', value: '积分' },
-  { type: Rank.ARENA, name: '论剑峰', value: '积分', functionId: 122 },
+  { type: Rank.ARENA, name: '论剑峰', value: '积分', functionId: Func.ARENA },
   { type: Rank.GOD_FIGHT, name: '万仙证道', value: '积分' },
-  { type: Rank.CLIMB_WARRIOR, name: '断戟峰', value: '层数', functionId: 116 },
-  { type: Rank.CLIMB_ZEN, name: '无门山', value: '层数', functionId: 116 },
-  { type: Rank.CLIMB_TAOISM, name: '漂云岭', value: '层数', functionId: 116 },
-  { type: Rank.CLIMB_CONFUCIANIST, name: '藏锋崖', value: '层数', functionId: 116 },
-  { type: Rank.LEGEND_ARENA, name: '传奇论剑', value: '积分', functionId: 1001 },
+  { type: Rank.CLIMB_WARRIOR, name: '断戟峰', value: '层数', functionId: Func.CLIMB },
+  { type: Rank.CLIMB_ZEN, name: '无门山', value: '层数', functionId: Func.CLIMB },
+  { type: Rank.CLIMB_TAOISM, name: '漂云岭', value: '层数', functionId: Func.CLIMB },
+  { type: Rank.CLIMB_CONFUCIANIST, name: '藏锋崖', value: '层数', functionId: Func.CLIMB },
+  { type: Rank.LEGEND_ARENA, name: '传奇论剑', value: '积分', functionId: LEGEND_FUNCTION },
   { type: Rank.TRILIFE, name: '三生石', value: '星数' },
-  { type: Rank.HONOR_HOUSE, name: '荣耀殿', value: '名次', functionId: 1030 },
+  { type: Rank.HONOR_HOUSE, name: '荣耀殿', value: '名次', functionId: HONOR_FUNCTION },
   { type: Rank.WISH_BOSS, name: '心愿之约', value: '伤害' },
   { type: Rank.GUI_GU_RECRUITS, name: '谷口石碑', value: '请人次数' },
   { type: Rank.MEDAL_POINTS, name: '勤勉勋章', value: '活跃' },

@@ -101,7 +101,7 @@ const looks = {
   bigChest: picture('coffer|coffer_open', '描金箱', '他最舍不得的东西都在里面，箱子因此很轻。打开吗？'),
   spring: picture('spring|spring_dry', '山泉', '喝一口，还站着的侠客各恢复五成气血。泉水只够喝一回。'),
   lamp: picture('lamp|lamp_lit', '路边灯', '添一点油，一位倒下的侠客会循着光回来。油只够添一回。'),
-  silks: picture('silks|silks_taken', '祈福架', '三条绸子，一条一份加持，管到这次冒险结束。只取一条，剩下的留给别人。'),
+  silks: picture('silks|silks_taken', '祈福架', '架上系着三条绸子，一条一份加持。隔着这么远取不到，先得走到架前。'),
   bridge: picture('planks', '断桥', '木板都在，只是各躺各的。'),
   lever: picture('lever|lever_pulled', '机关', '扳下去，远处会有什么动一动。'),
   door: picture('door|door_open', '石门', '推不开。机关一向装在离门最远的地方。'),

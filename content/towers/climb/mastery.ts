@@ -18,7 +18,7 @@ const schools: readonly School[] = [
   {
     type: Mountain.WARRIOR,
     camps: [Camp.WARRIOR],
-    name: '破阵',
+    name: '兵家阵法',
     icon: 100_310,
     talents: [
       ['闻鼓', Attr.FORCE_PERCE_PERCENT, 300],
@@ -31,7 +31,7 @@ const schools: readonly School[] = [
   {
     type: Mountain.ZEN,
     camps: [Camp.ZEN],
-    name: '围坐',
+    name: '禅门阵法',
     icon: 101_210,
     talents: [
       ['同粥', Attr.BLOOD_PERCE_PERCENT, 400],
@@ -44,7 +44,7 @@ const schools: readonly School[] = [
   {
     type: Mountain.TAOISM,
     camps: [Camp.TAOISM],
-    name: '随风',
+    name: '道门阵法',
     icon: 102_310,
     talents: [
       ['不争', Attr.DODGE_PC, 250],
@@ -57,7 +57,7 @@ const schools: readonly School[] = [
   {
     type: Mountain.CONFUCIANIST,
     camps: [Camp.CONFUCIANIST],
-    name: '排座',
+    name: '儒门阵法',
     icon: 103_110,
     talents: [
       ['长幼', Attr.BLOOD_PERCE_PERCENT, 300],
@@ -70,7 +70,7 @@ const schools: readonly School[] = [
   {
     type: ALL_CAMPS,
     camps: [Camp.WARRIOR, Camp.ZEN, Camp.TAOISM, Camp.CONFUCIANIST, Camp.FAIRY, Camp.EMPEROR],
-    name: '同路',
+    name: '四派同阵',
     icon: 101_510,
     talents: [
       ['分饼', Attr.BLOOD_PERCE_PERCENT, 200],
@@ -81,6 +81,11 @@ const schools: readonly School[] = [
     ],
   },
 ];
+
+/** The titles of the masteries' window. */
+export const masteryTitles = Object.fromEntries(
+  schools.map(({ type, name }) => [`climb_tips_camp${type === ALL_CAMPS ? 1 : type}`, name]),
+);
 
 const Levels = 20;
 const LayersPerLevel = 5;
@@ -104,7 +109,7 @@ const rowsOf = ({ type, camps, name, icon, talents }: School, i: number): Row<'c
       layer: LayersPerLevel * lv,
       layerAttr: perLevel.map(([id, value]) => ({ id, value: value * lv })),
       lv,
-      text: `${name}之阵`,
+      text: name,
     })),
     ...talents.map(([text, id, value], k) => ({
       id: 1000 * (i + 1) + 100 + k,

@@ -1,4 +1,5 @@
 import { rulesOf } from '#content/main/rules';
+import { masteryTitles } from './mastery';
 
 export const texts = {
   'climb.title': '不周群山',
@@ -47,11 +48,7 @@ export const texts = {
   buzhou_lineupMastery_title: '阵法精通',
   buzhou_upgrade: '升级',
   buzhou_active: '激活',
-  climb_tips_camp1: '四派同阵',
-  climb_tips_camp2: '兵家阵法',
-  climb_tips_camp3: '禅门阵法',
-  climb_tips_camp4: '道门阵法',
-  climb_tips_camp5: '儒门阵法',
+  ...masteryTitles,
   'climb.masteryLevel': '{0} {1}级',
   'climb.noBonus': '尚无加成',
   'climb.topLevel': '已至最高',

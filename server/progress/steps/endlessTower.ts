@@ -1,6 +1,6 @@
 import { elements } from '#config/elements';
-import { EEndlessTowerLayerType } from '#enums';
-import { LAYERS, TOWER_FUNCTION } from '#features/towers/endlessTower/rules';
+import { EEndlessTowerLayerType, EFunctionOpenId } from '#enums';
+import { LAYERS } from '#features/towers/endlessTower/rules';
 import { passLayer, reportLayers } from '#server/features/towers/endlessTower/layers';
 import { climbs, layersWon } from '#server/features/towers/endlessTower/state';
 import type { Player } from '#server/frame/Player';
@@ -23,5 +23,5 @@ export function haveClimbedTower(player: Player, layers: number): void {
 
 /** The rounds of the tower's pool wait. */
 export const endlessTower: Step = (player, { stage }) => {
-  if (stage >= LATE_STAGE && isOpen(player, TOWER_FUNCTION)) haveClimbedTower(player, VETERAN_LAYERS);
+  if (stage >= LATE_STAGE && isOpen(player, EFunctionOpenId.ENDLESS_TOWER)) haveClimbedTower(player, VETERAN_LAYERS);
 };

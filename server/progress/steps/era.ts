@@ -1,6 +1,6 @@
 import { eraStage } from '#content/stage/era/journey';
+import { EFunctionOpenId } from '#enums';
 import { approach } from '#server/features/stage/era/approach';
-import { ERA_FUNCTION } from '#server/features/stage/era/era';
 import { carryOut } from '#server/features/stage/era/events';
 import { finish } from '#server/features/stage/era/finish';
 import { endRun, startRun } from '#server/features/stage/era/run';
@@ -25,5 +25,5 @@ export const era: Step = (player, { stage }) => {
   feedStars(player);
   if (stage < LATE_STAGE) return;
   for (let level = 1; level <= MYSTICAL_LEVELS; level++) passMysticalLevel(player, level);
-  if (isOpen(player, ERA_FUNCTION)) exploreFirstStation(player);
+  if (isOpen(player, EFunctionOpenId.ERA)) exploreFirstStation(player);
 };

@@ -40,8 +40,8 @@ export class Era extends EraBoxes {
   readonly evtEraMapSetPosition = new Event(this);
   readonly evtMapEventUpdate = new Event1<UpdateEventV2Notice>(this);
   readonly evtEraNpcInfoUpdateEvent = new Event(this);
-  /** The fight or the choice of the object that was last tapped is to begin. */
-  readonly evtMapBuildingClick = new Event(this);
+  /** The fight or the choice of the object with that id is to begin. */
+  readonly evtMapBuildingClick = new Event1<number>(this);
   /** An enemy was tapped: the map's story goes on. */
   readonly evtStaetQueen = new Event(this);
   readonly evtSelectedResult = new Event(this);
@@ -190,6 +190,6 @@ export class Era extends EraBoxes {
   private onOffer(offer: AssistOffer): void {
     this.list = offer.roleIds.flatMap(id => assistRole(id) ?? []);
     this._roleData = offer;
-    this.evtMapBuildingClick.trigger();
+    this.evtMapBuildingClick.trigger(offer.objId);
   }
 }

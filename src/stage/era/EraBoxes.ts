@@ -3,7 +3,7 @@ import type { tpl } from '#config/schema';
 import { CompBase } from '#core/CompBase';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import type { EraStageMsgV2 } from '#protocol/eraV2';
-import { type EraBoxType, readOpenNeed } from './rules';
+import { type EraBoxType, isExplored, readOpenNeed } from './rules';
 
 /** The lower layer of the era's model: which stages are open, and which of their boxes are drawn. */
 export abstract class EraBoxes extends CompBase {
@@ -26,6 +26,16 @@ export abstract class EraBoxes extends CompBase {
     if (!explored) return [stageName];
     const before = Locale(eraStageTpl.getEarStageTplByStageId(explored.stageId).stageName() ?? '');
     return [LocaleFormat('era.need.stage', stageName), LocaleFormat('era.need.explored', before, explored.share / 100)];
+  }
+
+  /** Which of these lines are done already. */
+  metNeeds(stageId: number): boolean[] {
+    const { eraStageTpl, eraStageReward } = this.dal.tploader;
+    const { campaignStage, explored } = readOpenNeed(eraStageTpl.getEarStageTplByStageId(stageId).openStageNeed());
+    const hasCleared = campaignStage <= this.dal.fight.stageId;
+    if (!explored) return [hasCleared];
+    const boxes = eraStageReward.getStageBoxTotal(explored.stageId).length;
+    return [hasCleared, isExplored(this.getStageBox(explored.stageId), boxes, explored.share)];
   }
 
   /** The ids of the boxes drawn in a stage. */

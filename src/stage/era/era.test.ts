@@ -165,6 +165,17 @@ test('a lost fight leaves the enemy hurt and a role dead; lamp and spring help, 
   expect(healthOf(lent)).toBeLessThan(10_000);
 });
 
+test('on a slow line a stranger still comes along when the player has walked on meanwhile', async () => {
+  const { server } = await playOnMap(adventuring(1));
+  server.switches.delay = 3000;
+  await visit('stranger');
+  await touchObject('chushendian');
+  server.switches.delay = 0;
+  await until(() => isVisible('RoleSupportVIew'));
+  await press('RoleSupportVIew Head', 'BtnOperation');
+  expect(text('EraSpaceTimeDropsWindow')).toContain('同走一段');
+});
+
 test('a stranger leaves the line-up when the adventure ends', async () => {
   const npcId = strangerId(1, 0);
   await play({
@@ -276,6 +287,7 @@ test('half the boxes open the next station; starting it ends the first, whose bo
   expect([text('Station1 BtnName'), text('Station2 BtnName')].join()).toMatch(/1\.点灯夜.*50%.*2\.借火的人.*0%/s);
   await press('Station3 BtnStage');
   expect(text('EarsSpaceTimeRoleHelpWindow')).toMatch(/通关\[历练\]6-5.*关卡借火的人探索进度超过50%/s);
+  expect(dal.era.metNeeds(eraStage(3))).toEqual([true, false]);
   await press('EarsSpaceTimeRoleHelpWindow BtnClose');
   expect(await ask(() => dal.era.applyBeginEraStage(eraStage(2)))).toBe(ErrorCode.ERA_RUNNING);
   expect(await ask(() => dal.era.applyBeginEraStage(eraStage(3)))).toBe(ErrorCode.CONDITIONS_NOT_MET);

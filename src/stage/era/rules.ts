@@ -2,6 +2,7 @@ import { numbersOf } from '#config/numbers';
 import type { tpl } from '#config/schema';
 import type { TableSet } from '#config/TableSet';
 import type { Vec2 } from '#engine';
+import { WHOLE } from '#roles/rules/sums';
 
 // What the client, the server and the maps agree on.
 
@@ -61,6 +62,9 @@ export interface OpenNeed {
   /** Another era stage, and how much of it must be explored, in 1/10000. */
   readonly explored?: { readonly stageId: number; readonly share: number };
 }
+
+/** Whether so many of a stage's boxes are as much of it as another stage asks for. */
+export const isExplored = (drawn: number, boxes: number, share: number): boolean => drawn * WHOLE >= boxes * share;
 
 /** Of a text like "1_35" or "1_35&2_4001_5000". */
 export function readOpenNeed(text: string | null): OpenNeed {

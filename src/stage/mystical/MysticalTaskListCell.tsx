@@ -1,8 +1,9 @@
 import { MysticalTaskStatus } from '#app/General';
 import { piece } from '#art/pieces';
-import { space } from '#art/theme';
+import { color, space } from '#art/theme';
 import { setBattleConfigMystical } from '#battle/fightTypes/mystical';
 import { dal } from '#core/dal';
+import { FunctionOpenConditionDetectionStr } from '#core/opening/FunctionOpenConditionDetection';
 import { LocaleDesc } from '#core/text/Locale';
 import { Column, type Label, type Node, prefab, Sprite } from '#engine';
 import { EFightType } from '#enums';
@@ -25,7 +26,8 @@ export class MysticalTaskListCell extends ListViewItem<MysticalLevel> {
 
   override OnInitItem(levels: readonly MysticalLevel[]): void {
     const { tpl: row, status } = levels[this._index];
-    const [, stageId] = (row.condition() ?? '').split('_');
+    const condition = row.condition() ?? '';
+    const [, stageId] = condition.split('_');
     const isPassed = status === MysticalTaskStatus.PASS;
     this.itemIcon.updateView(iconOf(row.reward(0)!, { canTouch: true, iconStatus: { hadDraw: isPassed } }));
     this.title.text = LocaleDesc(row.stageName());
@@ -34,6 +36,7 @@ export class MysticalTaskListCell extends ListViewItem<MysticalLevel> {
     this.pass.active = isPassed;
     this.unlock.active = status === MysticalTaskStatus.UNLOCK;
     this.stageID.text = dal.tploader.stageDataTpl.getStageDataTpl(Number.parseInt(stageId, 10))?.stagename() ?? '';
+    this.stageID.color = FunctionOpenConditionDetectionStr(condition) ? color.jadeDeep : color.cinnabar;
     this.stageID.node.active = !isPassed;
     this.challengeBtn.button.onClick = () =>
       dal.battle.openBattle(EFightType.MYSTICAL, setUp => setBattleConfigMystical(setUp, row));
@@ -53,7 +56,7 @@ export const mysticalTaskListCell = prefab(MysticalTaskListCell, f => (
       </SmallPrimaryButton>
       <Text bindNode={f.pass} text="#mystical.passed" tone="jade" bold={true} />
       <Sprite bindNode={f.unlock} path={piece.mark.lock_gold} width={34} />
-      <Text bind={f.stageID} size="small" tone="soft" />
+      <Text bind={f.stageID} size="small" />
     </Column>
   </ListRow>
 ));

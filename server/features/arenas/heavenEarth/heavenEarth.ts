@@ -1,5 +1,5 @@
-import { EFightType, EFormationType, ErrorCode } from '#enums';
-import { FIRST_SEAT_LEVEL, SEATS_FUNCTION } from '#features/arenas/heavenEarth/rules';
+import { EFightType, EFormationType, EFunctionOpenId, ErrorCode } from '#enums';
+import { FIRST_SEAT_LEVEL } from '#features/arenas/heavenEarth/rules';
 import { HeavenEarthService } from '#protocol/heavenEarth';
 import { at } from '#server/calendar/moments';
 import { daily, weekly } from '#server/calendar/schedules';
@@ -59,7 +59,7 @@ function challenge(player: Player, id: number, levelUp: boolean): void {
 
 /** The first to look finds that others have been there. */
 function look(player: Player): void {
-  if (!interest(player).isAwake && isOpen(player, SEATS_FUNCTION)) {
+  if (!interest(player).isAwake && isOpen(player, EFunctionOpenId.SEATS)) {
     interest(player).isAwake = true;
     contend(player);
   }
@@ -95,7 +95,7 @@ export const heavenEarth: Feature = {
     service.on('GetHeavenEarthDetail', ({ id }) =>
       service.HeavenEarthDetailRes(seatInfo(player, namedSeat(player, id))),
     );
-    whileOpen(player, SEATS_FUNCTION, HeavenEarthService).on('HeavenEarthChallenge', ({ id, levelUp }) =>
+    whileOpen(player, EFunctionOpenId.SEATS, HeavenEarthService).on('HeavenEarthChallenge', ({ id, levelUp }) =>
       challenge(player, id, levelUp),
     );
   },

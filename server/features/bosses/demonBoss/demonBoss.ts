@@ -1,5 +1,5 @@
 import { Trigger } from '#content/ids';
-import { DEMON_FUNCTION } from '#features/bosses/demonBoss/rules';
+import { EFunctionOpenId } from '#enums';
 import { DemonService } from '#protocol/demon';
 import { at } from '#server/calendar/moments';
 import type { Feature } from '#server/frame/Feature';
@@ -19,7 +19,7 @@ export const demonBoss: Feature = {
       .on('GetDemonRequest', push)
       .on('DemonRecordRequest', () => service.DemonRecordResp({ records: todayOf(player).records }));
 
-    whileOpen(player, DEMON_FUNCTION, DemonService)
+    whileOpen(player, EFunctionOpenId.DEMON_BOSS, DemonService)
       .on('ChallengeDemonRequest', ({ skip }) => challenge(player, skip))
       .on('DemonRankPrizeRequest', () => {
         claimRankPrize(player);

@@ -1,4 +1,5 @@
-import { DEMON_FUNCTION, FIGHTS_THAT_COUNT } from '#features/bosses/demonBoss/rules';
+import { EFunctionOpenId } from '#enums';
+import { FIGHTS_THAT_COUNT } from '#features/bosses/demonBoss/rules';
 import { type DemonRecordInfo, DemonService } from '#protocol/demon';
 import { clearedStage } from '#server/features/stage/progress';
 import { dayOf } from '#server/frame/days';
@@ -40,7 +41,7 @@ export const boardOf = (player: Player): Board => ({
 /** The first look at a season settles the layer. Answers whether this was it. */
 export function joinSeason(player: Player): boolean {
   const own = ownSeason(player);
-  if (own.bossId > 0 || !isOpen(player, DEMON_FUNCTION)) return false;
+  if (own.bossId > 0 || !isOpen(player, EFunctionOpenId.DEMON_BOSS)) return false;
   own.bossId = bossOf(player, layerAt(clearedStage(player)));
   return own.bossId > 0;
 }

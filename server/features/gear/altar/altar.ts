@@ -1,5 +1,4 @@
-import { ErrorCode } from '#enums';
-import { ALTAR_FUNCTION } from '#features/gear/altar/rules';
+import { EFunctionOpenId, ErrorCode } from '#enums';
 import { DestinyGridService } from '#protocol/destinyGrid';
 import { RoleService } from '#protocol/role';
 import { RoleEquipService } from '#protocol/roleEquip';
@@ -16,15 +15,15 @@ export const altar: Feature = {
       .service(RoleService)
       .on('DecomposeRoleRequest', ({ roleIds }) => dismissRoles(player, roleIds))
       .on('GetRebornRolesRequest', ({ roleId }) => previewRebirth(player, roleId));
-    whileOpen(player, ALTAR_FUNCTION, RoleService)
+    whileOpen(player, EFunctionOpenId.ALTAR, RoleService)
       .on('WashingRoleRequest', ({ roleId }) => washRole(player, roleId))
       .on('RebornRoleRequest', ({ roleId }) => rebirth(player, roleId));
-    whileOpen(player, ALTAR_FUNCTION, RoleEquipService).on('RoleEquipDecompose', ({ infos }) => {
+    whileOpen(player, EFunctionOpenId.ALTAR, RoleEquipService).on('RoleEquipDecompose', ({ infos }) => {
       for (const { num } of infos) allow(num === 1, ErrorCode.ERROR_PARAMETER);
       const instanceIds = infos.map(info => info.instanceId);
       decomposePieces(player, instanceIds);
     });
-    whileOpen(player, ALTAR_FUNCTION, DestinyGridService).on('DestinyGridResolveRequest', ({ instanceIds }) =>
+    whileOpen(player, EFunctionOpenId.ALTAR, DestinyGridService).on('DestinyGridResolveRequest', ({ instanceIds }) =>
       resolveGrids(player, instanceIds),
     );
   },

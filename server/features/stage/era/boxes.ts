@@ -1,8 +1,7 @@
 import type { tpl } from '#config/schema';
-import { WHOLE } from '#roles/rules/sums';
 import type { Player } from '#server/frame/Player';
 import { playerState } from '#server/frame/state';
-import { readOpenNeed } from '#stage/era/rules';
+import { isExplored, readOpenNeed } from '#stage/era/rules';
 import { clearedStage } from '../progress';
 
 /** The ids of the boxes drawn, by stage. They outlast every run. */
@@ -15,7 +14,7 @@ function isNeedMet(player: Player, stage: tpl.EraStageTpl): boolean {
   if (clearedStage(player) < campaignStage) return false;
   if (!explored) return true;
   const total = player.server.content.eraStageReward.getStageBoxTotal(explored.stageId).length;
-  return drawnIn(player, explored.stageId).length * WHOLE >= total * explored.share;
+  return isExplored(drawnIn(player, explored.stageId).length, total, explored.share);
 }
 
 /** Stages open one after the other; 0 while none has. */

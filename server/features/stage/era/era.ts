@@ -1,4 +1,4 @@
-import { EFormationType } from '#enums';
+import { EFormationType, EFunctionOpenId } from '#enums';
 import { EraV2Service } from '#protocol/eraV2';
 import type { Feature } from '#server/frame/Feature';
 import { whileOpen } from '#server/rules/opening';
@@ -7,8 +7,6 @@ import { carryOut, chooseBuff, chooseCompanion } from './events';
 import { lentMember } from './party';
 import { pushBuffOffer, pushRun, pushStages } from './push';
 import { adventure, endRun, startRun, walkTo } from './run';
-
-export const ERA_FUNCTION = 3002;
 
 /** The first keeper's journey: small dungeons in which wounds last. */
 export const era: Feature = {
@@ -20,7 +18,7 @@ export const era: Feature = {
       pushBuffOffer(player);
     };
     service.on('GetEraStageMsgV2', () => pushStages(player)).on('GetEraRunStageMsgV2', () => pushRun(player));
-    whileOpen(player, ERA_FUNCTION, EraV2Service)
+    whileOpen(player, EFunctionOpenId.ERA, EraV2Service)
       .on('EraStartStageV2', ({ stageId }) => {
         startRun(player, stageId);
         pushAll();

@@ -207,10 +207,9 @@ export class GodFight extends CompBase {
   private onPopUp({ quiz, count }: GodFightPopUpMsg): void {
     const before = this.godFightGuessPopInfo;
     this.godFightGuessPopInfo = { quiz: quiz ?? before?.quiz ?? null, count: count ?? before?.count ?? null };
-    const latest = () => this.godFightGuessPopInfo;
-    if (count) this.tell(new MessageGodFightResultWindow(), () => latest()?.count === count);
-    if (quiz)
-      this.tell(new MessageGodFightGuess(), () => latest()?.quiz === quiz && this.guessDeadline > timestampMs());
+    const { round } = this;
+    if (count) this.tell(new MessageGodFightResultWindow(), () => this.godFightGuessPopInfo?.count === count);
+    if (quiz) this.tell(new MessageGodFightGuess(), () => round === this.round && this.guessDeadline > timestampMs());
   }
 
   /** Popups show the latest state, and may wait for days until no window is open. While the line is lost they keep. */

@@ -26,6 +26,7 @@ import { logInAgain, passTime, play, press, traveller } from '#testing/play';
 import { Sitting } from '#testing/player/Sitting';
 import { toasts } from '#testing/popups';
 import { until } from '#testing/until';
+import { EMessageType } from '#ui/kit/queue/EMessageType';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { GOD_FIGHT_FUNCTION, GroupType } from './rules';
 import { backOneself, holdUntil, makeUnbeatable } from './testing';
@@ -53,6 +54,16 @@ function emptyLaterTeams(player: Player): void {
 async function returnOn(player: Player, day: number, clock = '12:00'): Promise<void> {
   holdUntil(player, day, clock);
   await logInAgain();
+}
+
+/** Closes what comes up, one window after the other, and names it. */
+async function seePopups(): Promise<string[]> {
+  const seen: string[] = [];
+  for (; openWindows().length > 0; await turn(1)) {
+    seen.push(...openWindows());
+    WindowKit.instance.CloseView();
+  }
+  return seen;
 }
 
 /** Replays each fight of the open record, and gives whether the left side has won it. */
@@ -245,12 +256,21 @@ test('a window that stays open over the next season is followed by its running r
     await turn(2);
   }
   await press('GodFightMainWindow BtnClose', 'ArenaCenterView BtnClose');
-  const seen: string[] = [];
-  for (; openWindows().length > 0; await turn(1)) {
-    seen.push(...openWindows());
-    WindowKit.instance.CloseView();
-  }
-  expect(seen).toEqual(['GODFIGHT_MATCH_NOTICE', 'GODFIGHT_ADVERTISEMEN']);
+  expect(await seePopups()).toEqual(['GODFIGHT_MATCH_NOTICE', 'GODFIGHT_ADVERTISEMEN']);
+});
+
+test('an invitation to guess that has waited until its match was fought does not come', async () => {
+  const { player } = await play();
+  holdUntil(player, 1, '17:59');
+  await turn(1);
+  await press('SeasonPoster BtnGo');
+  await passTime({ minutes: 2 });
+  await turn(2);
+  expect(dal.typeMQ.waiting(EMessageType.GODFIGHT_GUESS)).toHaveLength(1);
+  await passTime({ hours: 3, minutes: 2 });
+  await turn(2);
+  await press('GodFightMainWindow BtnClose');
+  expect(await seePopups()).toEqual(['GODFIGHT_MATCH_NOTICE']);
 });
 
 test('the scripted player puts the popups of a season away, but for the invitation to guess', async () => {

@@ -1,6 +1,5 @@
 // The seats' rules, read alike by client and server.
 
-export const SEATS_FUNCTION = 3005;
 /** From the top of the pyramid. */
 export const SEAT_IDS: readonly number[] = [1, 2, 3, 4, 5, 6];
 export const FIRST_SEAT_LEVEL = 1;

@@ -1,7 +1,5 @@
 import type { TableSet } from '#config/TableSet';
 
-export const DEMON_FUNCTION = 3004;
-
 /** So many of a day's fights, the best, add to the score. */
 export const FIGHTS_THAT_COUNT = 2;
 

@@ -19,8 +19,6 @@ import { BREAKTHROUGH_PILL, DESTINY_DUST, REBIRTH_GRASS, REFINED_IRON } from './
 import { gridPanel } from './things/GuiZhenTanV2DestinyGridFenJie';
 import { equipmentPanel } from './things/GuiZhenTanV2EquipDecomponsePanel';
 
-const SHOP_FUNCTION = 3001;
-
 interface AltarTab {
   readonly panel: AnyPrefab;
   readonly rule: string;
@@ -72,7 +70,8 @@ export class GuiZhenTanV2MainWindow extends UIBaseWindow<Tab | string | undefine
   }
 
   onClick_BtnShop(): void {
-    if (isOpenOrTell(SHOP_FUNCTION)) WindowKit.instance.OpenWindow(EWindowType.SHOP, { shopId: EShopType.QI_YUN });
+    if (isOpenOrTell(EFunctionOpenId.SHOP))
+      WindowKit.instance.OpenWindow(EWindowType.SHOP, { shopId: EShopType.QI_YUN });
   }
 
   private showTab(tab: Tab): void {

@@ -6,7 +6,6 @@ import { equipRowOf } from '#roles/rules/equipment';
 
 // What the altar asks and gives, for its screens and for the server.
 
-export const ALTAR_FUNCTION = 3007;
 export const BREAKTHROUGH_PILL = 30010;
 export const REFINED_IRON = 30070;
 export const REBIRTH_GRASS = 30078;

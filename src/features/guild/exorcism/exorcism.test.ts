@@ -8,8 +8,10 @@ import { timestampMs } from '#core/time/serverTime';
 import { ECampType, EFormationType, EHeadResType, EOutlineType, ErrorCode, EShopType } from '#enums';
 import { fightThrough } from '#features/towers/shared/testing/fights';
 import { ownDay } from '#server/features/guild/exorcism/ownDay';
+import { tallyOf } from '#server/features/guild/exorcism/tally';
 import { ownGuild } from '#server/features/guild/hall/guilds';
 import { log } from '#server/features/guild/hall/log';
+import { addBlow } from '#server/features/guild/rivalry/scores';
 import { savedLineUp, saveLineUp } from '#server/features/roles/lineUps';
 import { DAY, dayOf, MINUTE } from '#server/frame/days';
 import { haveLeft } from '#server/progress/steps/guild';
@@ -69,6 +71,15 @@ test('two fights with different roles add up, move the bar, and a third is refus
 
   await press('ExorcismMainWindow BtnClose', 'Door_exorcism BtnDoor');
   expect(text('Own Left Score')).not.toContain('+');
+});
+
+test('beyond the last tier nothing is called the next one', async () => {
+  const { player, server } = await play();
+  await enter();
+  expect(text('ExorcismMainWindow Tier')).toBe('下一档');
+  server.run(() => addBlow(tallyOf(ownGuild(player)).scores, player, { hurt: 1e9, roles: [] }));
+  await ask(() => dal.exorcism.GetExorcismInfoReq());
+  expect(text('ExorcismMainWindow Tier')).toBe('已到最高一档');
 });
 
 test('both guilds fight on through the day, and their best fights replay', async () => {

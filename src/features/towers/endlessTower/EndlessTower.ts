@@ -3,7 +3,7 @@ import { Event, Event1 } from '#core/Event';
 import type { Server } from '#core/net/Server';
 import { GetNeedOpenSystemOpenWindow1 } from '#core/opening/towerFunctions';
 import { Configure } from '#core/settings/Configure';
-import { ECampType, EOutlineType } from '#enums';
+import { ECampType, EFunctionOpenId, EOutlineType } from '#enums';
 import {
   type EndlessTowerRecruitReward,
   type EndlessTowerRecruitSave,
@@ -20,7 +20,7 @@ import { MessageGainReward } from '#ui/kit/queue/messages';
 import { presentFunctions } from '#ui/main/systemOpen/presented';
 import { EndlessTowerInfo, type RecruitPool } from './model/EndlessTowerInfo';
 import { TowerNames } from './model/TowerNames';
-import { EEndlessType, TICKET, TOWER_FUNCTION } from './rules';
+import { EEndlessType, TICKET } from './rules';
 
 const slotsOf = (saved: readonly EndlessTowerRecruitSave[]) =>
   new Map(saved.map(({ recruit_index, decomposes }) => [recruit_index, decomposes]));
@@ -84,7 +84,7 @@ export class EndlessTower extends TowerNames {
   /** Whether a pool has a round that is running or can begin. */
   hasRound(type: EEndlessType): boolean {
     const { level, isTowerRoundDue } = this.endlessTowerInfo;
-    if (level === 0 || !(Configure.isEndlessTowerModel || isFunctionOpen(TOWER_FUNCTION))) return false;
+    if (level === 0 || !(Configure.isEndlessTowerModel || isFunctionOpen(EFunctionOpenId.ENDLESS_TOWER))) return false;
     return this.getPool(type).hasBegun || (type === EEndlessType.TOWER ? isTowerRoundDue : this.canPayDraw(type));
   }
 

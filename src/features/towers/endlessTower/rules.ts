@@ -13,7 +13,6 @@ import {
 
 // What client and server must agree on.
 
-export const TOWER_FUNCTION = 3006;
 export const LAYERS = 7;
 export const SAVE_SLOTS = 3;
 export const TICKET = goods(30108);

@@ -212,7 +212,7 @@ test('after two days the open platform begins anew, without its supporters', asy
   const { player, server } = await play({ prepare: one => standBefore(one, Kind.NPC) });
   await open(EWindowType.XUAN_YUAN_MAIN_VIEW);
   const { pos } = dal.xuanYuan.getXuanYuanLayerInfo(2)!.infos.find(({ type }) => type === Kind.NPC)!;
-  await press(`Node2_${pos}`, 'Offer0 Head', 'BtnOperation');
+  await press(`Node2_${pos}`, 'Offer0', 'BtnOperation');
   const supporter = dal.xuanYuan.getRoleAllInfo().at(-1)!.id;
   server.run(() => saveLineUp(player, { type: EFormationType.xyt, roleIds: [supporter], jointSpellIds: [] }));
   const next = [1, 2].find(one => dal.xuanYuan.getIsLinkMainPlayerActive(3, one));

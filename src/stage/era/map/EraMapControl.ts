@@ -35,8 +35,6 @@ export class EraMapControl extends UIBasePanel {
   /** Missing until the map is there. */
   private _map!: MapDataManager;
   private _layer!: EraMapCreatureLayer;
-  /** The object that was last tapped, and the way to it. */
-  private _last: { readonly object: MapCreature; readonly errand: Errand } | undefined;
   /** Those that have changed, but wait for the view to come and see it. */
   private readonly _unrevealed = new Set<MapCreature>();
   private _isPanning = false;
@@ -98,17 +96,17 @@ export class EraMapControl extends UIBasePanel {
     const tile = this._layer.tileAt(touch);
     const object = this._layer.objectOn(tile);
     const errand = new Errand(this.view, this._map, tile, object);
-    this._last = object && { object, errand };
     if (object && (!isFinished(object) || isGate(object))) onClickImage(object, errand);
     else if (object?.resConfig?.resourcesId()?.includes('|')) Alert.show(Locale('alert.show.jihuo'));
     else errand.walk();
   }
 
-  private handleEvent(): void {
-    if (!this._last) return;
-    const { object, errand } = this._last;
+  /** An offer may come late: the player, who has gone on by then, walks back to whoever makes it. */
+  private handleEvent(objId: number): void {
+    const object = this._map.objectGroup.getObject(objId);
+    if (!object) return;
     const funcId = funcRowOf(object).funcId();
-    errand.walk(() => {
+    new Errand(this.view, this._map, object.tilePos, object).walk(() => {
       if (funcId === EraFunc.FIGHT) openEraBattle(object);
       else if (funcId === EraFunc.COMPANION) openAssistChoice();
     });

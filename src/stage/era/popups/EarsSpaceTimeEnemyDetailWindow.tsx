@@ -62,8 +62,9 @@ export class EarsSpaceTimeEnemyDetailWindow extends UIBaseWindow<EnemyDetail> {
   }
 
   onClick_fightBtn(): void {
+    const { stageData, canArrive } = this.initData;
     this.leave();
-    if (this.initData.canArrive) dal.era.evtMapBuildingClick.trigger();
+    if (canArrive) dal.era.evtMapBuildingClick.trigger(stageData.id);
   }
 
   private showLook({ resConfig: look }: MapCreature): void {

@@ -1,5 +1,5 @@
 import { piece } from '#art/pieces';
-import { space } from '#art/theme';
+import { color, space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
@@ -51,10 +51,13 @@ export class EarsSpaceTimeRoleHelpWindow extends UIBaseWindow<tpl.EraStageTpl> {
 
   protected override start(): void {
     const stageId = this.initData.stageId();
-    const [first, second = ''] = dal.era.checkStageIsOpen(stageId);
-    this.condition1.text = first;
-    this.consition2.text = second;
-    this.consition2.node.active = second !== '';
+    const needs = dal.era.checkStageIsOpen(stageId);
+    const met = dal.era.metNeeds(stageId);
+    for (const [index, label] of [this.condition1, this.consition2].entries()) {
+      label.text = needs[index] ?? '';
+      label.color = met[index] ? color.jadeDeep : color.cinnabar;
+      label.node.active = index < needs.length;
+    }
     const sections = [
       { title: Locale('era.unlock.rewardnormal'), list: boxesOf(stageId, EraBoxType.SMALL) },
       { title: Locale('era.unlock.rewardbig'), list: boxesOf(stageId, EraBoxType.BIG) },
@@ -69,8 +72,8 @@ export default prefab(EarsSpaceTimeRoleHelpWindow, f => (
       <Row gap={space.medium}>
         <Sprite path={piece.mark.lock_gold} width={48} />
         <Column grow={1} gap={space.tight}>
-          <Text bind={f.condition1} tone="cinnabar" />
-          <Text bind={f.consition2} tone="cinnabar" />
+          <Text bind={f.condition1} />
+          <Text bind={f.consition2} />
         </Column>
       </Row>
     </Inset>

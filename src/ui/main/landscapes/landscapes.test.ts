@@ -89,3 +89,10 @@ test('a locked door says when it opens; a drag over it moves the land until the 
   await press(door);
   expect(toasts()).toBe('通关2-2后开启');
 });
+
+test('a door that opens in one of two ways has the same one on its sign as in what a tap tells', async () => {
+  await play({ as: newcomer });
+  await press('Tab_DONG_TIAN', 'Unit_SHUI_YUE_DONG_TIAN');
+  expect(toasts()).toContain('后开启');
+  expect(text('Unit_SHUI_YUE_DONG_TIAN')).toContain(toasts());
+});

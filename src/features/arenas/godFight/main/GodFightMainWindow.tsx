@@ -19,7 +19,7 @@ import { groupPanel } from '../group/GodFightGroupMatchPanel';
 import { honorPanel } from '../hall/GodFightHonorListPanel';
 import { openGuesses } from '../opening';
 import { flipTabKey, GroupType, teamTypes } from '../rules';
-import { Duel } from './Duel';
+import { Fencers } from './Fencers';
 
 const { TEAMMATCH, ELIMINATEMATCH, CHAMPIONMATCH, HORONROOM } = GroupType;
 
@@ -33,7 +33,7 @@ export class GodFightMainWindow extends UIBaseWindow {
   title!: Label;
   background!: Sprite;
   wallFoot!: Node;
-  duel!: Node;
+  fencers!: Node;
   helper!: Node;
   tabList!: TabListComp;
   content!: Node;
@@ -131,7 +131,7 @@ export class GodFightMainWindow extends UIBaseWindow {
     const place = isHall ? art.evening() : ring;
     this.background.picture = isBracket ? art.wall() : place;
     this.wallFoot.active = isBracket;
-    this.duel.active = isArena;
+    this.fencers.active = isArena;
   }
 
   /** A lock, the fights or their results have come, or another season, in which the player sits elsewhere. */
@@ -242,7 +242,7 @@ export default prefab(GodFightMainWindow, f => (
     bindTitle={f.title}
     background={art.arena()}
     bindBackground={f.background}
-    life={<Duel bindNode={f.duel} />}
+    life={<Fencers bindNode={f.fencers} />}
     corner={<HelpButton bindNode={f.helper} rule="GodFightHelp1" />}
     gap={space.tight}
     padding={[0, 28, 28, 28]}

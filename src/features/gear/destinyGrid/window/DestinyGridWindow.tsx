@@ -3,7 +3,7 @@ import { color, space } from '#art/theme';
 import { dal } from '#core/dal';
 import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Box, Fill, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
-import { EGuiZhenTanShowType, ERoleOpenType, EWindowType } from '#enums';
+import { EFunctionOpenId, EGuiZhenTanShowType, ERoleOpenType, EWindowType } from '#enums';
 import { gridsOf } from '#roles/detail/gear/worn';
 import type { RoleInfo } from '#roles/records';
 import { PLAINEST_GRID } from '#roles/rules/grids';
@@ -12,7 +12,6 @@ import { isOpenOrTell } from '#ui/kit/nav/functions';
 import { TabListComp, tabOnDark } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { ALTAR_FUNCTION } from '../../altar/rules';
 import { art } from '../art';
 import { type ActiveSuit, activeSuit } from './ActiveSuit';
 import { attrPanel, type DestinyGridAttrPanel } from './DestinyGridAttrPanel';
@@ -90,7 +89,7 @@ export class DestinyGridWindow extends UIBaseWindow<DestinyGridData> {
   }
 
   onClick_BtnFenJie(): void {
-    if (isOpenOrTell(ALTAR_FUNCTION))
+    if (isOpenOrTell(EFunctionOpenId.ALTAR))
       WindowKit.instance.OpenWindow<EWindowType>(EWindowType.GUI_ZHEN_TAN, EGuiZhenTanShowType.DESTINY_GRID);
   }
 

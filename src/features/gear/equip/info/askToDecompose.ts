@@ -1,10 +1,10 @@
 import { ItemIconParamsInfo } from '#config/values';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
+import { EFunctionOpenId } from '#enums';
 import type { RoleEquipInfo } from '#roles/records';
 import { Alert, ConfirmWindow } from '#ui/kit/alert';
 import { isOpenOrTell } from '#ui/kit/nav/functions';
-import { ALTAR_FUNCTION } from '../../altar/rules';
 import { pieceName } from '../views/pieces';
 
 export function askToDecompose(piece: RoleEquipInfo): void {
@@ -12,7 +12,7 @@ export function askToDecompose(piece: RoleEquipInfo): void {
     Alert.show(Locale('equip.isLocked'));
     return;
   }
-  if (!isOpenOrTell(ALTAR_FUNCTION)) return;
+  if (!isOpenOrTell(EFunctionOpenId.ALTAR)) return;
   const returns = dal.roleEquip
     .getRoleEquipDecomponse1(piece)
     .map(({ type, id, amount }) => `${new ItemIconParamsInfo(type, id).name}×${amount}`);

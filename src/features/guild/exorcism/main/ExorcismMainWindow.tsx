@@ -49,6 +49,7 @@ export class ExorcismMainWindow extends MemberWindow {
   roleSk!: RolePaintingSpine;
   bossName!: Label;
   timeLabel!: Label;
+  prizeName!: Label;
   prizeBar!: ProgressBarComp;
   arrow!: RankArrowView;
   duel!: DuelBarView;
@@ -126,6 +127,7 @@ export class ExorcismMainWindow extends MemberWindow {
   private showPrizeBar({ dwId }: GetExorcismInfoResp): void {
     const { ownHurt } = dal.exorcism;
     const goal = dal.tploader.guildExorcismAwardTpl.getCloseHurtNum(dwId, ownHurt);
+    this.prizeName.text = Locale(ownHurt > goal ? 'exorcism.topPrize' : 'exorcism.nextPrize');
     showDamage(this.prizeBar, ownHurt, goal);
   }
 
@@ -179,7 +181,7 @@ export default prefab(ExorcismMainWindow, f => (
         <GlyphButton name="BtnRecord" glyph="scroll" text="#exorcism.records" />
       </Column>
       <CostRow centerX={0} bottom={0} padding={[0, 18, 2, 18]}>
-        <Text text="#exorcism.nextPrize" size="small" tone="light" wrap={false} />
+        <Text name="Tier" bind={f.prizeName} size="small" tone="light" wrap={false} />
         <Progress name="PrizeBar" bind={f.prizeBar} width={280} color="gold" text="own" />
       </CostRow>
     </Box>

@@ -2,7 +2,7 @@ import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Column, Component, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import { Box, Button, Column, Component, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import type { GetXuanYuanEventResponse, XuanYuanNpcRole } from '#protocol/xuanYuan';
 import { roleIcon } from '#roles/views/index';
 import { GuideSpot, guideSpot } from '#ui/guide/GuideSpot';
@@ -14,6 +14,7 @@ import { NodeWindow } from '../NodeWindow';
 import { showRoleRow } from './RosterView';
 
 class XYTHeadSupportItems extends Component {
+  card!: Button;
   ground!: Sprite;
   headItem!: ItemIcon;
   nameLabel!: Label;
@@ -21,7 +22,8 @@ class XYTHeadSupportItems extends Component {
   detailBtn!: MeskButton;
 
   show({ roleId, quality, level, power }: XuanYuanNpcRole, isSelected: boolean, select: () => void): void {
-    const icon = roleIcon(roleId, { quality, level, iconStatus: { hadDraw: isSelected }, customTouch: select });
+    const icon = roleIcon(roleId, { quality, level, iconStatus: { hadDraw: isSelected } });
+    this.card.onClick = select;
     this.ground.path = isSelected ? piece.row.selected : piece.row.plain;
     this.headItem.updateView(icon);
     this.nameLabel.text = icon.name;
@@ -31,7 +33,14 @@ class XYTHeadSupportItems extends Component {
 }
 
 const offerItem = prefab(XYTHeadSupportItems, f => (
-  <Column width={168} height={280} gap={space.tight} align="center" justify="center" add={<Sprite bind={f.ground} />}>
+  <Column
+    width={168}
+    height={280}
+    gap={space.tight}
+    align="center"
+    justify="center"
+    add={[<Sprite bind={f.ground} />, <Button bind={f.card} />]}
+  >
     <Icon name="Head" bind={f.headItem} />
     <Text bind={f.nameLabel} size="small" bold={true} wrap={false} />
     <Nested of={powerBadge} bind={f.power} />
@@ -51,11 +60,7 @@ export class XYTSupportVIew extends NodeWindow {
     const { eventManager } = dal.xuanYuan;
     this.listen(eventManager.evtXuanYuanEventInfoUpdate, this.onContent);
     this.listen(eventManager.evtSelectNpcRoleUpdate, this.leave);
-    guideSpot(
-      this,
-      'xuanYuanOffer',
-      () => this.supportContainer.children.at(0)?.getComponent(XYTHeadSupportItems)?.headItem.node,
-    );
+    guideSpot(this, 'xuanYuanOffer', () => this.supportContainer.children.at(0));
     dal.xuanYuan.getXuanYuanEventRequest(this.initData.layer, this.initData.pos);
   }
 

@@ -21,7 +21,7 @@ const fences = (way: 1 | -1) => (node: Node) => {
   bout.repeat().start();
 };
 
-export const Duel = ({ bindNode }: { bindNode: Ref<Node> }) => (
+export const Fencers = ({ bindNode }: { bindNode: Ref<Node> }) => (
   <Box bindNode={bindNode}>
     <Sprite picture={art.duellist(0)} {...pieceAt(DUELLISTS[0], 0.3, 0.07)} add={<Moving way={fences(1)} />} />
     <Sprite picture={art.duellist(1)} {...pieceAt(DUELLISTS[1], 0.7, 0.07)} add={<Moving way={fences(-1)} />} />
