@@ -21,6 +21,7 @@ export enum EWindowType {
   ACCOUNT_CHANGE = 10,
   ACCOUNT_BIND = 11,
   DOWNLOAD_RES = 12,
+  LANGUAGE_CHANNELS = 407,
 
   // Main screen: ui/main
   ANSWER_MAIN_WINDOW = 13,
@@ -143,6 +144,7 @@ export enum EWindowType {
   ERA_ROLE_NOTICE = 641,
   ERA_ROLES = 642,
   ERA_GUIDE = 643,
+  ERA_RAIDERS = 644,
 
   // Recruitment: features/recruit
   RECRUIT_AWARD = 82,
@@ -176,6 +178,7 @@ export enum EWindowType {
   ENDLESS_TOWER_UPGRADE = 103,
   ENDLESS_TOWER_XIU_XING = 104,
   ENDLESS_TOWER_RECRUIT_TIPS = 620,
+  ENDLESS_TOWER_FAIL = 621,
 
   // Mountain climb: features/climb
   BUZHOU_RANK = 105,
@@ -493,6 +496,7 @@ export enum EWindowType {
   SHANGHANG_POPUP = 310,
   TOTAL_RECHARGE = 311,
   RECOMMEND_GIFT = 410,
+  SHANGHANG_PRIVILEGES = 411,
 
   // Cave mansion: features/home
   DONG_FU_HIGH_PLUNDER = 312,

@@ -15,7 +15,7 @@ export function buttonFaults(all: readonly Seen[]): string[] {
 }
 
 function outOfReach({ node: { worldBox }, masks: [mask] }: Seen): string | undefined {
-  if (mask) return cutByList(worldBox, mask) > SPARE * worldBox.width ? 'lies outside its list' : undefined;
+  if (mask) return cutByList(worldBox, mask) > 0 ? 'lies outside its list' : undefined;
   const { safeArea } = engine.platform.screen;
   const reachable = area(overlap(worldBox, safeArea));
   return reachable < (1 - SPARE) * Math.min(area(worldBox), area(safeArea)) ? 'lies off the screen' : undefined;

@@ -3,7 +3,7 @@ import { document } from '#art/svg';
 import { UIRoot, uiRoot } from '#core/UIRoot';
 import { Box, type Children, Component, engine, Fill, prefab, Row, Scroll, Sprite } from '#engine';
 import { MemoryPlatform, startEngine, turn } from '#testing';
-import { Card, Popup, PrimaryButton, Text } from '#ui/kit/look';
+import { Card, ListRow, Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { asPhone, PHONES } from '../phones';
 import { layoutFaults } from './layoutFaults';
 
@@ -44,6 +44,8 @@ test.each<[string, () => Children]>([
   ['Lower is covered by', () => [<PrimaryButton name="Lower" />, <PrimaryButton x={60} />]],
   ['lies off the screen', () => <PrimaryButton right={-120} />],
   ['lies off the screen', () => <PrimaryButton top={0} />],
+  ['is cut by its list by 30', () => <Scroll width={300} height={300}><ListRow width={360} /></Scroll>],
+  ['lies outside its list', () => <Scroll width={300} height={300}><Row><Box width={180} /><PrimaryButton width={150} /></Row></Scroll>],
   ['lies outside its list', () => <Scroll width={300} height={300}><Row>{many(2, () => <PrimaryButton />)}</Row></Scroll>],
 ])('case %#: finds what %s', async (fault, layout) => {
   expect(await faultsOf(layout)).toEqual([expect.stringContaining(fault)]);

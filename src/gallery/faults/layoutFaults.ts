@@ -2,6 +2,7 @@ import { UIRoot } from '#core/UIRoot';
 import { EUILayers } from '#enums';
 import { buttonFaults } from './buttonFaults';
 import { inView } from './inView';
+import { rowFaults } from './rowFaults';
 import { textFaults } from './textFaults';
 
 /** What is wrong on the screen as it stands. The map is left out: it is larger than the screen, and crowded. */
@@ -9,6 +10,6 @@ export function layoutFaults(intended: readonly RegExp[] = []): string[] {
   const { instance: root } = UIRoot;
   const map = root.getLayerNode(EUILayers.MAP);
   const all = inView(root.layers.filter(layer => layer !== map));
-  const faults = new Set([...all.flatMap(textFaults), ...buttonFaults(all)]);
+  const faults = new Set([...all.flatMap(textFaults), ...all.flatMap(rowFaults), ...buttonFaults(all)]);
   return [...faults].filter(fault => !intended.some(pattern => pattern.test(fault)));
 }

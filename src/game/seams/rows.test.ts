@@ -84,7 +84,7 @@ test('every rank list of the world is kept by a feature', () => {
   expect(rowsOf('RankConfig').filter(({ rankType }) => !kept.includes(Number(rankType)))).toEqual([]);
 });
 
-test('every window is asked for somewhere, but for three that only the gallery shows', () => {
+test('every window is asked for somewhere, but for seven that only the gallery shows', () => {
   const uses = client.replace(/\[EWindowType\.\w+\]:|(?:CloseWindow|getWindow)\(\w+\.\w+/g, '');
   const named = new Set(Array.from(uses.matchAll(/\b(?:EWindowType|Window)\.(\w+)/g), ([, name]) => name));
   const types = Object.values(EWindowType).filter(name => typeof name === 'string');
@@ -92,6 +92,10 @@ test('every window is asked for somewhere, but for three that only the gallery s
   expect(unasked, 'A window needs a way in: a button, a door or a tab that opens it').toEqual([
     'ARENA_LEGEND_RANK_UP',
     'DIALOG_CHAT',
+    'ENDLESS_TOWER_FAIL',
+    'ERA_RAIDERS',
+    'LANGUAGE_CHANNELS',
     'ROLE_BAG_VIEW',
+    'SHANGHANG_PRIVILEGES',
   ]);
 });

@@ -28,7 +28,7 @@ export class PlacePrizeItem extends ListViewItem<PlacePrize> {
 }
 
 export const placePrizeItem = prefab(PlacePrizeItem, f => (
-  <ListRow bindGround={f.ground} width={490}>
+  <ListRow bindGround={f.ground} width={480}>
     <Box width={160} height={72}>
       <Nested of={placeMark} bind={f.mark} />
       <Title bind={f.rankText} size="heading" tone="soft" wrap={false} />

@@ -10,4 +10,5 @@ export default windowTable('SettingScripts', {
   [EWindowType.SWITCH_ACCOUNT]: popup(() => import('./SwitchAccountWindow')),
   [EWindowType.ACCOUNT_CHANGE]: popup(() => import('./AccountChangeWindow')),
   [EWindowType.ACCOUNT_BIND]: popup(() => import('./AccountBindWindow')),
+  [EWindowType.LANGUAGE_CHANNELS]: popup(() => import('./unused/LanguageChannelsWindow')),
 });

@@ -12,4 +12,5 @@ export default windowTable('recharge', {
   }),
   [EWindowType.TOTAL_RECHARGE]: fullWindow(() => import('./total/TotalRechargeWindow')),
   [EWindowType.RECOMMEND_GIFT]: popup(() => import('./recommended/RecommendGiftWindow')),
+  [EWindowType.SHANGHANG_PRIVILEGES]: popup(() => import('./unused/ShangHangTeQuanWindow')),
 });

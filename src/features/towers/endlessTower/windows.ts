@@ -21,6 +21,7 @@ export default windowTable(
     ),
     [EWindowType.ENDLESS_TOWER_RECRUIT_DRAW]: popup(() => import('./recruit/EndlessTowerRecruitDrawWindow')),
     [EWindowType.ENDLESS_TOWER_RECRUIT_TIPS]: popup(() => import('./recruit/EndlessTowerRecruitTipsWindow')),
+    [EWindowType.ENDLESS_TOWER_FAIL]: popup(() => import('./unused/EndlessTowerFailWindow')),
   },
   () => import('./bundle'),
 );

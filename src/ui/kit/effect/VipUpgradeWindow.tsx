@@ -43,7 +43,7 @@ export class VipUpgradeListCell extends ListViewItem<PrivilegeLine> {
 }
 
 const vipUpgradeListCell = prefab(VipUpgradeListCell, f => (
-  <Row width={440} height={40} gap={space.small}>
+  <Row width={420} height={40} gap={space.small}>
     <RichText bind={f.tips} fontSize={textSize.small} bold={true} />
     <Tag bindNode={f.new} text="#common.new" />
   </Row>

@@ -1,13 +1,5 @@
 import { Component, engine, Nested, prefab, Row } from '#engine';
-import {
-  type CampOutlineTabComp,
-  type CampOutlineTabNewGroup,
-  campOutlineTab,
-  campOutlineTabNewGroup,
-  TabListComp,
-  type ToggelComp,
-  toggelComp,
-} from '../tab';
+import { type CampOutlineTabComp, campOutlineTab, TabListComp, type ToggelComp, toggelComp } from '../tab';
 import { SamplePage } from './SamplePage';
 
 const tabs = ['全部', '上山', '下山'].map((text, key) => ({ key: String(key), text }));
@@ -15,14 +7,10 @@ const tabs = ['全部', '上山', '下山'].map((text, key) => ({ key: String(ke
 /** The smaller relatives of the tab list, each in both of its states. */
 export class TabWidgets extends Component {
   outlineFilter!: CampOutlineTabComp;
-  groupFilter!: CampOutlineTabNewGroup;
   toggles: ToggelComp[] = [];
 
   protected override start(): void {
-    this.after(0, () => {
-      this.outlineFilter.showOutlineTab(true);
-      this.groupFilter.selectCampTab(2);
-    });
+    this.after(0, () => this.outlineFilter.showOutlineTab(true));
     for (const [i, toggle] of this.toggles.entries()) toggle.setState(engine.translate('跳过战斗'), i === 0);
   }
 }
@@ -31,7 +19,6 @@ export const tabWidgets = prefab(TabWidgets, f => (
   <SamplePage>
     <Nested of={campOutlineTab} />
     <Nested of={campOutlineTab} bind={f.outlineFilter} />
-    <Nested of={campOutlineTabNewGroup} bind={f.groupFilter} />
     <Row gap={40} justify="center" height={60}>
       <Nested of={toggelComp} bind={f.toggles.each} />
       <Nested of={toggelComp} bind={f.toggles.each} />

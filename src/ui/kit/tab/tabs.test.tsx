@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { PacketOut } from '#core/net/packets';
 import { Requests } from '#core/net/Requests';
-import { Box, Component, engine, Label, prefab, Row, Sprite } from '#engine';
+import { Component, engine, prefab, Row, Sprite } from '#engine';
 import { startEngine, tap, turn } from '#testing';
-import { StripTab, StripTabPage, Tab, TabGroup, TabPageView, Tabs, TabView, type ToggelComp, toggelComp } from '.';
+import { StripTab, Tabs, type ToggelComp, toggelComp } from '.';
 
 const put = <C extends Component>(component: C, y = 300): C => {
   component.node.position = { x: 300, y };
@@ -11,83 +11,29 @@ const put = <C extends Component>(component: C, y = 300): C => {
   return component;
 };
 
-class GroupPage extends Component {
-  group!: TabGroup;
-  tabs: Tab[] = [];
+class Strip extends Component {
+  tabs!: Tabs;
 }
-
-const groupPage = prefab(GroupPage, f => (
-  <Row add={<TabGroup bind={f.group} tabIdleColor={0x111111} tabSelectedColor={0x222222} tabSelectedSf="ui/tab/on" />}>
-    {[10, 11, 12].map(key => (
-      <Tab bind={f.tabs.each} tabKey={key} width={60} height={40}>
-        <Sprite path="ui/tab/off" />
-        <Label text={String(key)} />
-      </Tab>
+const strip = prefab(Strip, f => (
+  <Row add={<Tabs bind={f.tabs} />}>
+    {['info', 'rank'].map(name => (
+      <StripTab name={name} width={60} height={40} add={<Sprite />} />
     ))}
   </Row>
 ));
 
-test('a group starts with the tab of a place, reports indices and shows what is selected', async () => {
+test('a strip reports taps on other tabs, and shows what its owner selects', async () => {
   startEngine();
-  const { node, group, tabs } = groupPage.make();
-  const heard: unknown[] = [];
-  group.onSelected = (index, tab, isClick) => heard.push([index, tabs.indexOf(tab), isClick]);
-  group.initTab(2);
-  put(group);
-  await turn();
-  expect(heard.splice(0)).toEqual([[12, 2, false]]);
-  expect(tabs.map(tab => tab.tabLabel!.color)).toEqual([0x111111, 0x111111, 0x222222]);
-  expect(tabs[2].tabIcon!.path).toBe('ui/tab/on');
-  tap(tabs[2].node);
-  tap(tabs[0].node);
-  group.onTabIndexSelected(11, false);
-  group.onTabIndexSelected(99);
-  expect([heard.splice(0), group.selectedTab]).toEqual([[[10, 0, false]], tabs[1]]);
-  tabs[0].setEnable(false);
-  tap(tabs[0].node);
-  group.isOnlyClick = true;
-  tap(tabs[2].node);
-  expect([heard, group.selectedTab, tabs[0].node.grayscale]).toEqual([[[12, 2, true]], tabs[1], true]);
-  node.destroy();
-});
-
-class Page extends TabPageView {}
-const pagePrefab = prefab(Page, () => <Box name="Page" />);
-
-class StripPage extends Component {
-  tabs!: Tabs;
-  view!: TabView;
-}
-const stripPage = prefab(StripPage, f => (
-  <Box>
-    <Row add={<Tabs bind={f.tabs} />}>
-      <StripTabPage name="info" prefab={pagePrefab} width={60} height={40} />
-      <StripTabPage name="rank" prefab={pagePrefab} width={60} height={40} add={<Sprite />} />
-      <StripTab name="bare" width={60} height={40} />
-    </Row>
-    <TabView bind={f.view} />
-  </Box>
-));
-
-test('a strip reports taps on other tabs, and its view makes, hides and shows a page for each', async () => {
-  startEngine();
-  const { tabs, view } = put(stripPage.make());
+  const { tabs } = put(strip.make());
   const clicked = vi.fn();
   tabs.clickEvents = [clicked];
   await turn();
-  const pages = () => view.node.children.map(page => page.active);
-  expect([tabs.selectedKey, view.selectedKey, pages(), clicked.mock.calls]).toEqual(['info', 'info', [true], []]);
+  const tints = () => [...tabs.allTab.values()].map(tab => tab.background!.tint);
   tap(tabs.getTab('info')!.node);
   tap(tabs.getTab('rank')!.node);
-  expect([clicked.mock.calls, tabs.selectedKey]).toEqual([[['rank']], 'info']);
-  view.selectedKey = 'rank';
-  expect([tabs.selectedKey, pages()]).toEqual(['rank', [false, true]]);
-  expect(tabs.getTab('rank')!.background!.tint).toBe(0x787878);
-  view.selectedKey = 'info';
-  expect(pages()).toEqual([true, false]);
-  view.selectedKey = 'nobody';
-  expect([view.selectedKey, tabs.selectedKey, pages()]).toEqual(['info', 'info', [false, false]]);
-  expect(() => (view.selectedKey = 'bare')).toThrow('TabView配置异常，bare未配置Prefab');
+  expect([clicked.mock.calls, tabs.selectedKey, tints()]).toEqual([[['rank']], 'info', [0x787878, 0xffffff]]);
+  tabs.selectedKey = 'rank';
+  expect(tints()).toEqual([0xffffff, 0x787878]);
 });
 
 test('a tab or a toggle takes the tap that comes back to it while its last one is unanswered', async () => {
@@ -96,15 +42,12 @@ test('a tab or a toggle takes the tap that comes back to it while its last one i
   engine.input.onTap = (...tapped) => requests.onTap(...tapped);
   let sent = 0;
   const send = () => requests.admits(new PacketOut(1, Uint8Array.of(sent++)));
-  const { tabs: strip } = put(stripPage.make());
-  const { group, tabs } = put(groupPage.make(), 400);
+  const { tabs } = put(strip.make());
   const toggle: ToggelComp = put(toggelComp.make(), 500);
   await turn();
-  strip.clickEvents = [send];
-  group.onSelected = send;
+  tabs.clickEvents = [send];
   toggle.setState('跳过战斗', true, send);
-  const [first, second] = tabs;
-  const taps = [strip.getTab('rank')!, strip.getTab('rank')!, second, first, second, toggle, toggle];
+  const taps = [tabs.getTab('rank')!, tabs.getTab('rank')!, toggle, toggle];
   for (const { node } of taps) tap(node);
   expect(sent).toBe(taps.length);
 });

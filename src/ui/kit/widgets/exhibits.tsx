@@ -1,15 +1,11 @@
 import { textSize } from '#art/theme';
-import { Item } from '#content/ids';
 import { PathConfig } from '#core/PathConfig';
-import { Box, Component, engine, Label, Mask, Nested, prefab, Row, Sprite } from '#engine';
-import { EHeadResType } from '#enums';
+import { Box, Component, Label, Mask, Nested, prefab, Sprite } from '#engine';
 import type { Exhibits } from '#gallery/Exhibit';
 import { Card, FullWindow, Heading, Progress } from '../look';
 import {
   type AmountTool,
   amountTool,
-  CommonHoverTips,
-  CutTime,
   EProgressBarMode,
   type GiftPriceTextComp,
   giftPriceText,
@@ -28,19 +24,11 @@ const ring = prefab(ProgressBarComp, f => (
   </Box>
 ));
 
-const time = prefab(CutTime, f => (
-  <Row gap={8}>
-    <Label bind={f.title} fontSize={textSize.body} />
-    <Label bind={f.val} fontSize={textSize.body} color={0xb8432f} />
-  </Row>
-));
-
 class Sample extends Component {
   few!: AmountTool;
   many!: AmountTool;
   bar!: ProgressBarComp;
   ring!: ProgressBarComp;
-  time!: CutTime;
   price!: GiftPriceTextComp;
 
   protected override start(): void {
@@ -50,7 +38,6 @@ class Sample extends Component {
     this.ring.mode = EProgressBarMode.CIRCULAR;
     this.ring.useLabelPercent = true;
     this.ring.progress = 65;
-    this.time.setTimeData(engine.translate('结束倒计时'), 90_061_000);
     this.price.updateView(6);
   }
 }
@@ -65,14 +52,8 @@ export const exhibits: Exhibits = {
       <Progress bind={f.bar} width={480} text="count" />
       <Nested of={ring} bind={f.ring} />
       <Card>
-        <Nested of={time} bind={f.time} />
         <Nested of={giftPriceText} bind={f.price} />
       </Card>
     </FullWindow>
   )),
-  HoverTips: () => {
-    const items = [Item.RECRUIT_TICKET, Item.REFINED_IRON, Item.SPIRIT_TIMBER, Item.TALENT_DEW];
-    const rewards = items.map((itemId, index) => ({ type: EHeadResType.GOODS, itemId, number: 5 * (index + 1) }));
-    return CommonHoverTips.open(rewards, { x: 300, y: 0 });
-  },
 };

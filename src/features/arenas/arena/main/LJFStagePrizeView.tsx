@@ -31,7 +31,7 @@ export class LJFPrizePrivewItems extends ListViewItem<tpl.ArenaGradeTpl> {
 }
 
 const prizeItem = prefab(LJFPrizePrivewItems, f => (
-  <ListRow bindGround={f.ground} width={490}>
+  <ListRow bindGround={f.ground} width={480}>
     <Nested of={gradeFlagOf(0.6)} bind={f.flag} />
     <Column grow={1}>
       <Title bind={f.gradeText} size="heading" />

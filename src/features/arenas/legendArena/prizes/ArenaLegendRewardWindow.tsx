@@ -27,7 +27,7 @@ export class ArenaLegendRewardItem extends ListViewItem<tpl.LegendArenaGradeTpl>
 }
 
 const rewardItem = prefab(ArenaLegendRewardItem, f => (
-  <ListRow width={490} height={148} gap={space.medium}>
+  <ListRow width={480} height={148} gap={space.medium}>
     <Sprite bind={f.rankSp} width={126} height={126} />
     <Column gap={space.tight} align="start">
       <Row gap={space.tight}>

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { dal as hub } from '#core/dal';
 import { engine } from '#engine';
 import { galleryWorld } from '#gallery/galleryWorld';
@@ -64,6 +64,8 @@ test('the countdown follows the server and ends with the window', async () => {
 test('opening and closing 200 times leaves nothing behind', async () => {
   // The main screen loads fights ahead once it has rested.
   await turn(8);
+  // Somebody's luck may be told over the screen at the last count.
+  vi.spyOn(hub.chat, 'triggerMarqueeStart').mockImplementation(() => {});
   await open(50);
   const { clock, stage, tweens } = engine;
   const count = () => {

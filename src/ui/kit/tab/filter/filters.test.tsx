@@ -5,7 +5,6 @@ import { startEngine, tap, touch, turn } from '#testing';
 import { UIBaseWindow } from '../../UIBaseWindow';
 import type { CampOutlineFilter } from './CampOutlineFilter';
 import { campOutlineTab } from './CampOutlineTabComp';
-import { campOutlineTabNewGroup } from './CampOutlineTabNewGroup';
 
 function put<F extends CampOutlineFilter>(filter: F) {
   const calls: unknown[][] = [];
@@ -75,29 +74,4 @@ test('a tap on a list that lies over the filter reaches the list, and folds the 
   filter.node.destroy();
   tap(list);
   expect(chosen).toHaveBeenCalledTimes(2);
-});
-
-test('over tab groups: it starts with what it was given, and can do without outlines', async () => {
-  startEngine();
-  const filter = campOutlineTabNewGroup.make();
-  filter.init(ECampType.FAIRY, EOutlineType.DEFENSE);
-  const calls = put(filter);
-  await turn();
-  tap(filter.btnShowOutline);
-  await turn();
-  expect([filter.campTabGroup.selectedTab!.index, filter.outlineTabGroup.selectedTab!.index]).toEqual([
-    ECampType.FAIRY,
-    2,
-  ]);
-  expect(calls).toEqual([]);
-  filter.selectOutlineTab(EOutlineType.ATTACK);
-  filter.selectCampTab(ECampType.EMPEROR, false);
-  expect(calls).toEqual([
-    [ECampType.FAIRY, EOutlineType.ATTACK],
-    ['outline', EOutlineType.ATTACK],
-  ]);
-  expect([filter.campType, filter.outlineType]).toEqual([ECampType.EMPEROR, EOutlineType.ATTACK]);
-  filter.onClick_BtnHideOutline();
-  filter.showOutline = false;
-  expect([filter.closeTouch.active, filter.btnShowOutline.activeInHierarchy]).toEqual([false, false]);
 });

@@ -1,5 +1,5 @@
 import { Button, type Color, Component, Label, type Node, Sprite } from '#engine';
-import { type Frame, setFrame } from '../frames';
+import { type Frame, setFrame } from './frames';
 import { TabGroup } from './TabGroup';
 
 /** A tab of the `TabGroup` around it. */

@@ -1,7 +1,7 @@
 import { type AnyPrefab, Component, type Node } from '#engine';
-import type { Tab } from './Tab2';
+import type { Tab } from '#ui/kit/tab/strip/Tab2';
+import { Tabs } from '#ui/kit/tab/strip/Tabs';
 import { TabPageView } from './TabPageView';
-import { Tabs } from './Tabs';
 
 /** How one page follows another. */
 export enum TabsViewAnimationType {

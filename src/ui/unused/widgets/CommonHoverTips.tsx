@@ -4,8 +4,8 @@ import { ItemIconParamsInfo } from '#config/values';
 import type { RewardItem } from '#core/text/rewards';
 import { UIRoot } from '#core/UIRoot';
 import { Component, clamp, engine, Fill, type Node, prefab, Row, type Size, Sprite, type Vec2 } from '#engine';
-import { Dimming } from '../look/Sheet';
-import { addItemIcons } from './addItemIcons';
+import { Dimming } from '#ui/kit/look/Sheet';
+import { addItemIcons } from '#ui/kit/widgets/addItemIcons';
 
 /** How far the bubble sinks towards what it belongs to. */
 const OVERLAP = 30;

@@ -3,10 +3,10 @@ import { I18nSprite } from '#core/assets/i18nSprite';
 import { PathConfig } from '#core/PathConfig';
 import { type Node, prefab, Row, Sprite, whole } from '#engine';
 import type { ECampType, EOutlineType } from '#enums';
-import { Tab } from '../group/Tab';
-import { TabGroup } from '../group/TabGroup';
-import { CampOutlineFilter } from './CampOutlineFilter';
-import { camps, FilterBar, outlines } from './FilterBar';
+import { CampOutlineFilter } from '#ui/kit/tab/filter/CampOutlineFilter';
+import { camps, FilterBar, outlines } from '#ui/kit/tab/filter/FilterBar';
+import { Tab } from './Tab';
+import { TabGroup } from './TabGroup';
 
 /** The same filter over two tab groups, for a screen that knows what is selected before it makes it. */
 export class CampOutlineTabNewGroup extends CampOutlineFilter {

@@ -1,5 +1,5 @@
 import { type Color, Component } from '#engine';
-import type { Frame } from '../frames';
+import type { Frame } from './frames';
 import type { Tab } from './Tab';
 
 /**

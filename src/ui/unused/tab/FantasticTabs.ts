@@ -1,5 +1,5 @@
 import { Label } from '#engine';
-import { type Frame, setFrame } from '../frames';
+import { type Frame, setFrame } from './frames';
 import { TabPage } from './TabPage2';
 
 const SELECTED = 0x874e00;

@@ -1,5 +1,5 @@
 import type { AnyPrefab } from '#engine';
-import { Tab } from './Tab2';
+import { Tab } from '#ui/kit/tab/strip/Tab2';
 
 /** A strip tab with the page that a `TabView` makes for it. */
 export class TabPage extends Tab {
