@@ -4,7 +4,7 @@ import { oxc } from './scripts/lib/jsx.mjs';
 import { freshImports } from './scripts/lib/moduleCache.mjs';
 
 /** Only ends a test that hangs: none comes near it, however busy the machine is. */
-const PATIENCE = 180_000;
+const PATIENCE_MS = 180_000;
 
 /** Files of a few lines that take minutes. */
 const LONG = /\/(phoneTests|testing\/(player|soak)|hostile|randomTaps)\b/;
@@ -48,7 +48,7 @@ export default defineConfig({
     // Files share their modules, so a spy that one test leaves behind would reach all the others.
     restoreMocks: true,
     experimental: { fsModuleCache: true, fsModuleCachePath: '.cache/vitest' },
-    testTimeout: PATIENCE,
-    hookTimeout: PATIENCE,
+    testTimeout: PATIENCE_MS,
+    hookTimeout: PATIENCE_MS,
   },
 });

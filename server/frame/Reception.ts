@@ -10,7 +10,7 @@ import type { GameServer, ServerSocket } from './GameServer';
 import { Refusal } from './Refusal';
 import { serverEnd } from './serverEnd';
 
-const PATIENCE = MINUTE;
+const LONGEST_SILENCE = MINUTE;
 
 /** A connection that has not said yet who is there. Its first packet must within a minute, or it is closed. */
 export class Reception extends PacketHandlers implements Connection {
@@ -26,7 +26,7 @@ export class Reception extends PacketHandlers implements Connection {
     this.login.on('LoginMsg', identity => this.admit(() => this.enter(identity)));
     this.login.on('ReConnectRequest', identity => this.admit(() => this.comeBack(identity)));
     let isSilent = true;
-    server.clock.after(PATIENCE, () => {
+    server.clock.after(LONGEST_SILENCE, () => {
       if (isSilent && !this.isClosed) server.run(() => this.turnAway());
     });
     socket.onMessage = frame => {

@@ -13,7 +13,7 @@ import { UIRoot } from './UIRoot';
 import { redact } from './util/redact';
 
 /** Seconds that an attempt to connect may take; some networks let it hang for minutes. */
-const PATIENCE = 10;
+const PATIENCE_SECONDS = 10;
 
 /** What the login screen hands over: the login message's fields, and where to send it. */
 export interface LoginRecord {
@@ -214,7 +214,7 @@ export class Dal {
   }
 
   private async inTime(server: Server, attempt: Promise<boolean>): Promise<boolean> {
-    const limit = engine.steadyClock.after(PATIENCE, () => server.disconnect());
+    const limit = engine.steadyClock.after(PATIENCE_SECONDS, () => server.disconnect());
     const connected = await attempt;
     limit.stop();
     return connected;

@@ -29,7 +29,7 @@ const ROUND = 25;
 /** Of popups that come unasked. */
 const MOST_ROWS = 8;
 /** Seconds. Notices go round until the server ends their replay. */
-const NOTICES_PATIENCE = 600;
+const NOTICES_SECONDS = 600;
 
 // The kit's ledger puts something of its own in the place of the game's models.
 const { entries } = await loadCatalogue(file => !file.startsWith('src/ui/kit/sample/ledger/'));
@@ -122,7 +122,7 @@ async function calmDown(): Promise<void> {
     await turn(1);
   }
   const [{ bar }] = engine.stage.root.getComponentsInChildren(Marquee);
-  for (let i = 0; i < NOTICES_PATIENCE && bar.active; i++) await turn(1);
+  for (let i = 0; i < NOTICES_SECONDS && bar.active; i++) await turn(1);
 }
 
 /** Side buttons come and go with the offers, and have listeners and timers of their own: all are loaded first. */

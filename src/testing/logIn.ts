@@ -24,7 +24,7 @@ import { type Turn, untilStill } from './untilStill';
 
 /** Seconds of the game between two looks for what is to come next, and before the waiting is given up. */
 const LOOK = 0.1;
-const PATIENCE = 30;
+const PATIENCE_SECONDS = 30;
 
 export interface Visit {
   /** The veteran, unless it is said. */
@@ -91,7 +91,7 @@ async function untilShown(turn: Turn, name: string): Promise<void> {
 
 async function until(turn: Turn, what: string, isThere: () => boolean): Promise<void> {
   for (let waited = 0; !isThere(); waited += LOOK) {
-    if (waited > PATIENCE) throw new Error(`The login did not get as far as ${what}`);
+    if (waited > PATIENCE_SECONDS) throw new Error(`The login did not get as far as ${what}`);
     await turn(LOOK);
   }
 }

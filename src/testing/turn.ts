@@ -5,7 +5,7 @@ import type { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
 export const FRAME = 1 / 60;
 const ROUNDING = 1e-6;
 /** Real milliseconds that a file or script may take. */
-const PATIENCE = 120_000;
+const PATIENCE_MS = 120_000;
 
 /**
  * Lets time pass in frames of 1/60 s. Between two frames it waits until promises have called back and nothing is on
@@ -33,7 +33,8 @@ export async function settle(): Promise<void> {
   while (engine.pending.count > 0) {
     await Promise.race([engine.pending.settle(), setImmediate()]);
     await setImmediate();
-    if (performance.now() - start > PATIENCE) throw new Error(`Still on its way: ${engine.pending.names.join(', ')}`);
+    if (performance.now() - start > PATIENCE_MS)
+      throw new Error(`Still on its way: ${engine.pending.names.join(', ')}`);
   }
 }
 

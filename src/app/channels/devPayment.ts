@@ -9,7 +9,7 @@ import { HttpClient } from '../http/HttpClient';
 import type { SDKPayOrder, SDKUser } from './SDKAdapter';
 
 /** Seconds that an answer may take. */
-const PATIENCE = 10;
+const PATIENCE_SECONDS = 10;
 
 /** Stands in for a channel's cash desk: it shows the order, and takes no money. */
 export function askForDevPayment(order: SDKPayOrder, user: SDKUser): ConfirmWindow {
@@ -28,7 +28,7 @@ async function tellPaid(order: SDKPayOrder, user: SDKUser): Promise<void> {
   const { validateCode } = user;
   const address = String(notifyUrl);
   const root = UIRoot.instance;
-  const client = new HttpClient(address.startsWith('/') ? Configure.getHubSite() : '', PATIENCE);
+  const client = new HttpClient(address.startsWith('/') ? Configure.getHubSite() : '', PATIENCE_SECONDS);
   try {
     const { code } = (await client.postJson(address, { orderNum, playerId: role_id, validateCode })) as {
       code: ErrorCode;

@@ -54,9 +54,9 @@ export const CHOSEN_SERVER = 'manualServerSelection';
 const instance = onePerRun(() => new ServerList());
 
 /** Seconds: less than the loading indicator stands, so that the player hears why nothing comes. */
-const PATIENCE = 12;
+const PATIENCE_SECONDS = 12;
 
-const hubSite = () => new HttpClient(Configure.getHubSite(), PATIENCE);
+const hubSite = () => new HttpClient(Configure.getHubSite(), PATIENCE_SECONDS);
 
 /** Operators leave texts out, and write numbers for them. */
 const asText = (value: unknown): string => (value === undefined || value === null ? '' : String(value));

@@ -5,7 +5,7 @@ import { Alert } from '#ui/kit/alert';
 import { TouchWall } from '#ui/kit/look/TouchWall';
 
 /** Short waits pass unseen. */
-const PATIENCE = 0.4;
+const PATIENCE_SECONDS = 0.4;
 
 /** Shows that the game waits for an answer, and keeps the player from asking twice. */
 export class LoadingIndicator extends Component {
@@ -26,7 +26,7 @@ export class LoadingIndicator extends Component {
     stopTweens(wheel);
     if (!isLoading) return;
     wheel.opacity = 0;
-    tween(wheel).delay(PATIENCE).to(0.2, { opacity: 255 }).start();
+    tween(wheel).delay(PATIENCE_SECONDS).to(0.2, { opacity: 255 }).start();
     tween(wheel).by(2.4, { angle: -360 }).repeat().start();
   }
 }

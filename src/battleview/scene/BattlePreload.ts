@@ -14,7 +14,7 @@ function castOf({ allRoleMap, battleBeginMsg: { rolelist, otherRolelist } }: Bat
 }
 
 /** Seconds for which the player may go on seeing the line-up. */
-const PATIENCE = 0.5;
+const PATIENCE_SECONDS = 0.5;
 
 /** Has a wave's figures and effects drawn before it is seen. The loading view covers only the battle's first wave. */
 export class BattlePreload {
@@ -23,7 +23,8 @@ export class BattlePreload {
 
   /** Where the line-up has shown the ground, the fight goes on from there. */
   coverLate(window: Component, ground: Picture | undefined): void {
-    if (ground && engine.assets.makeReady(ground)) this.delay = window.after(PATIENCE, () => this.curtain.lower());
+    if (ground && engine.assets.makeReady(ground))
+      this.delay = window.after(PATIENCE_SECONDS, () => this.curtain.lower());
     else this.curtain.lower();
   }
 

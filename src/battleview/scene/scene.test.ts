@@ -282,7 +282,7 @@ test('the curtain before a field that is still being painted waits a moment for 
   vi.spyOn(engine.assets, 'makeReady').mockReturnValue(false);
   showFight(randomFight(5));
   await until(() => isVisible('LoadingView'));
-  expect(engine.standstill.holds(({ name }) => name !== 'LoadingView')).toBe(true);
+  expect(engine.standstill.isStill).toBe(true);
   await turn(0.3);
   expect(engine.standstill.isStill).toBe(false);
 });
@@ -291,6 +291,8 @@ test('closed at any moment, the scene leaves no node, timer or listener', async 
   const { server, player } = await play();
   // Giving up a stage brings an offer, whose countdown on the main screen is no timer of the scene's.
   server.run(() => offerLimitGift(player, After.DEFEAT));
+  // Nor is somebody's success, which the marquee may tell meanwhile.
+  dal.chat.evtMarqueeStartUpdate.detachAll();
   setPace(TOP_SPEED, true);
   const count = (node: Node): number => node.children.reduce((sum, child) => sum + count(child), 1);
   const events = [dal.battle, dal.battle.battleLogicEvents].flatMap(Object.values).filter(one => one instanceof Event);

@@ -3,7 +3,7 @@ import type { PacketOut } from './packets';
 import { Questions } from './Questions';
 
 /** Seconds after which an answer is no longer waited for. */
-const PATIENCE = 5;
+const PATIENCE_SECONDS = 5;
 /** Seconds in which a second tap is a slip of the finger, however fast the answer comes. */
 const SLIP = 0.3;
 
@@ -63,7 +63,7 @@ export class Requests {
     const { tap } = this;
     if (!tap) return true;
     if (tap.rule !== 'each' && this.isUnderWay(packet)) return false;
-    const until = engine.steadyClock.now + PATIENCE;
+    const until = engine.steadyClock.now + PATIENCE_SECONDS;
     this.batches.at(-1)!.push({ packet, until, thing: tap.thing });
     this.latest = { thing: tap.thing, time: engine.steadyClock.now };
     return true;

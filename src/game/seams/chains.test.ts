@@ -17,7 +17,7 @@ import { Sitting } from '#testing/player/Sitting';
 const LONGEST_CHAIN = 1800;
 const GLANCE = 1;
 /** Seconds without a finger after which a player looks for something to do. */
-const PATIENCE = 4;
+const PATIENCE_SECONDS = 4;
 const MOVES_TOLD = 20;
 const LAYERS = [1, 2, 3, 4, 5, 6, 7];
 
@@ -79,7 +79,7 @@ test.each<{ edition: EditionName; end: string; isOver: () => boolean }>([
   while (!isOver() && player.time < LONGEST_CHAIN) {
     if (await act(player)) busyAt = player.time;
     else await player.wait(GLANCE);
-    if (player.time - busyAt < PATIENCE) continue;
+    if (player.time - busyAt < PATIENCE_SECONDS) continue;
     busyAt = player.time;
     await climbOn(player);
   }

@@ -16,7 +16,7 @@ const NEWCOMER: Pace = { tap: 1, line: 2 };
 /** Seconds between two looks while waiting. */
 const LOOK = 0.25;
 /** Seconds after which somebody who waits for a button does something else. */
-const PATIENCE = 3;
+const PATIENCE_SECONDS = 3;
 /** The finger that stays on a button. */
 const HOLDING = 998;
 
@@ -105,7 +105,7 @@ export class Sitting {
 
   /** Waits until something is in sight, and puts away what comes up meanwhile. */
   async see(name: string): Promise<boolean> {
-    for (let waited = 0; waited < PATIENCE && !finger()?.isStrong; waited += LOOK) {
+    for (let waited = 0; waited < PATIENCE_SECONDS && !finger()?.isStrong; waited += LOOK) {
       if (inSight(name) && !engine.input.blocked) return true;
       if (await this.dismiss()) waited = 0;
       else await this.wait();

@@ -7,7 +7,7 @@ import { playSound } from './playSound';
 type Handler = (widget: Button | Toggle) => unknown;
 
 /** Frames that a drawing anew may be put off for want of time, and one more: only what appears has none. */
-const PATIENCE = 6;
+const PATIENCE_FRAMES = 6;
 
 /**
  * Base of every window, panel and tab page. When it loads, each button below it is wired to the method `onClick_` +
@@ -52,7 +52,7 @@ export abstract class UIBasePanel extends Component implements Reader {
 
   /** @internal A hidden panel catches up when it appears again. */
   onModelChange(): void {
-    this.drawSoon(PATIENCE);
+    this.drawSoon(PATIENCE_FRAMES);
   }
 
   private drawSoon(patience: number): void {

@@ -14,7 +14,7 @@ import { type NativeMessage, readMessage } from './readMessage';
 
 const send = (name: string, argument?: string) => sendToNative('QuickSDKAdapter', name, argument);
 /** Seconds that the aggregator may take to report that it is ready. */
-const PATIENCE = 3;
+const PATIENCE_SECONDS = 3;
 
 /** The stores behind the aggregator, as the game's services know them. */
 const stores: { readonly [Channel in EChannelCode]?: string } = {
@@ -69,7 +69,7 @@ export class QuickSDKAdapter extends NativeSDK {
     const init = new DeferPromise<boolean>();
     const promise = init.promise!;
     this._pendingInit = init;
-    this._initTimer = engine.clock.after(PATIENCE, () => this.assumeInit());
+    this._initTimer = engine.clock.after(PATIENCE_SECONDS, () => this.assumeInit());
     send('initSDK');
     return promise;
   }
@@ -87,7 +87,7 @@ export class QuickSDKAdapter extends NativeSDK {
   }
 
   private assumeInit(): void {
-    console.warn(`QuickSDKAdapter: no report of the initialisation within ${PATIENCE} s`);
+    console.warn(`QuickSDKAdapter: no report of the initialisation within ${PATIENCE_SECONDS} s`);
     console.warn('QuickSDKAdapter: the SDK may have been ready before it was asked');
     console.warn('QuickSDKAdapter: going on as if it had succeeded');
     this.onInitSuccess();

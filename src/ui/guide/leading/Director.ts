@@ -17,10 +17,10 @@ import { type Sighting, Walk } from './Walk';
 /** Seconds between two looks at the screen. */
 const LOOK = 0.1;
 /** Seconds on the main screen after which a step without a target ends. */
-const PATIENCE = 2.5;
+const PATIENCE_SECONDS = 2.5;
 /** Hints whose place the player may have found alone, and the seconds after which they go on from there. */
 const ways: readonly Step[] = [Step.WEAK_QUIT, Step.WEAK_QUIT2, Step.WEAK_QUIT3, Step.WEAK_LI_LIAN, Step.WEAK_ENDLESS];
-const WAY_PATIENCE = 0.5;
+const WAY_SECONDS = 0.5;
 /** A step that led nowhere twice will not work the third time. */
 const MOST_RETURNS = 1;
 
@@ -110,8 +110,8 @@ export class Director {
       else this.point(walk, sighting);
     } else {
       walk.lostFor = !sighting && isAtRest() ? walk.lostFor + LOOK : 0;
-      if (ways.includes(step) && walk.lostFor > WAY_PATIENCE) completeNoviceGuide(step);
-      else if (walk.lostFor > PATIENCE) giveUp(step);
+      if (ways.includes(step) && walk.lostFor > WAY_SECONDS) completeNoviceGuide(step);
+      else if (walk.lostFor > PATIENCE_SECONDS) giveUp(step);
     }
     return sighting !== undefined;
   }

@@ -25,7 +25,7 @@ interface StateProps extends NodeProps {
 }
 
 /** Seconds that an answer may take before what was true until then is taken back. */
-const PATIENCE = 0.4;
+const PATIENCE_SECONDS = 0.4;
 
 /** Cannot be seen while something that was asked has no answer: who knows whether there is nothing? */
 export class OnceAnswered extends Component {
@@ -33,13 +33,13 @@ export class OnceAnswered extends Component {
 
   /** What has just appeared was not true before: it waits at once, also for what is asked in this frame. */
   protected override onEnable(): void {
-    this._waited = PATIENCE;
+    this._waited = PATIENCE_SECONDS;
     this.show(!dal.isAsking);
   }
 
   protected override update(seconds: number): void {
     this._waited = dal.isAsking ? this._waited + seconds : 0;
-    this.show(this._waited < PATIENCE);
+    this.show(this._waited < PATIENCE_SECONDS);
   }
 
   private show(isKnown: boolean): void {

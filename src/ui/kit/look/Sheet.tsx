@@ -32,7 +32,7 @@ export const Shade = ({ add, ...props }: Props<Shapes>) => (
 );
 
 /** Seconds for which a sheet waits for its pictures: the darkened screen has answered the tap. */
-const PATIENCE = 1.5;
+const PATIENCE_SECONDS = 1.5;
 
 /** Swells a little when it first shows, with all that stands on it. */
 class Unrolled extends Component {
@@ -53,7 +53,7 @@ class Unrolled extends Component {
       engine.standstill.showWithout(node);
       // Nobody is to press a button that does not show yet.
       UIRoot.instance.onLoadingStart();
-      await drawAhead(pictures, PATIENCE);
+      await drawAhead(pictures, PATIENCE_SECONDS);
       UIRoot.instance.onLoadingFinish();
       if (!this.isValid) return;
     }

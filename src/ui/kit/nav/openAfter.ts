@@ -6,7 +6,7 @@ import type { Timer } from '#engine';
 import { Alert } from '../alert';
 
 /** Seconds that an answer may take. */
-const PATIENCE = 10;
+const PATIENCE_SECONDS = 10;
 
 /**
  * Opens what needs the server's answer first. The loading indicator shows until it is open:
@@ -47,7 +47,7 @@ async function answerTo<Values extends unknown[]>(
   try {
     return await new Promise<Values | undefined>(resolve => {
       const giveUp = () => resolve(undefined);
-      timer = UIRoot.instance.after(PATIENCE, () => {
+      timer = UIRoot.instance.after(PATIENCE_SECONDS, () => {
         Alert.show(Locale('common.loadFail'));
         giveUp();
       });

@@ -50,7 +50,7 @@ import { ONE_KEY_MODE, REFRESH_MODE, refreshRange } from '../settings/modes';
 import { type AdventureNewsItem, adventureNewsItem, type BoardFill } from './AdventureNewsItem';
 
 /** Seconds for which the list waits for its pictures, and in which it then appears. */
-const [PATIENCE, FADE] = [1.5, 0.2];
+const [PATIENCE_SECONDS, FADE] = [1.5, 0.2];
 
 const stonePrice = () => refreshPrice(dal.tploader, ERefreshType.STONES, dal.adventureNews.getCanRefreshNum()).number;
 
@@ -184,7 +184,7 @@ export class AdventureNewsWindow extends UIBaseWindow {
   private async unveil(): Promise<void> {
     if (this.board.opacity > 0) return;
     const pictures = this.board.getComponentsInChildren(Sprite).flatMap(({ picture }) => picture ?? []);
-    await drawAhead(pictures, PATIENCE);
+    await drawAhead(pictures, PATIENCE_SECONDS);
     if (this.isValid) tween(this.board).to(FADE, { opacity: 255 }).start();
   }
 
