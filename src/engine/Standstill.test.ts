@@ -98,9 +98,10 @@ test.each<[what: string, comes: () => void, x: number, seconds: number]>([
   tap();
   comes();
   heard.mockClear();
-  for (let passed = 0; heard.mock.calls.length === 0; passed += FRAME) {
-    tap(x);
-    if (heard.mock.calls.length > 0) expect(Math.abs(passed - seconds)).toBeLessThan(1.5 * FRAME);
+  let passed = 0;
+  for (tap(x); heard.mock.calls.length === 0; tap(x)) {
     engine.frame(FRAME);
+    passed += FRAME;
   }
+  expect(Math.abs(passed - seconds)).toBeLessThan(1.5 * FRAME);
 });

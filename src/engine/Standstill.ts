@@ -22,10 +22,10 @@ interface Coming {
 }
 
 /**
- * Nobody sees a screen in pieces, or taps at what he does not see. So the old picture stays until what comes is whole:
- * for a window or tab a second at most, in which no tap counts; for what a tap or its answer has changed here and there a
- * moment, in which the next tap does. A part joins the wait that is on. A fight stands still for windows only, a test for
- * nothing. And a tap whose finger was on the way down when something came unasked, or went away, does not count.
+ * Nobody sees a screen in pieces, or taps at what he does not see yet: the old picture stays until what comes is whole.
+ * For a new window, tab or part it stays a second at most, and no tap counts; what comes meanwhile shares that second.
+ * For what a tap or its answer has changed it stays a moment, and taps count. A fight stands still for new windows
+ * only, a test for nothing. And no tap counts whose finger was on its way when something came unasked, or went away.
  */
 export class Standstill {
   /** While true, the screen shows at once what a tap has changed, whole or not: a fight must not stand still. */
@@ -195,9 +195,8 @@ export class Standstill {
     this.showChanges();
   }
 
-  /** @internal */
+  /** @internal What has come unasked surprises nobody before it is seen. */
   advance(): void {
-    // It is not seen yet.
     if (this.isDeaf && this.isSurprised) this.noteSurprise();
   }
 

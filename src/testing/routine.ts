@@ -1,5 +1,6 @@
 import { fightStage } from '#battleview/testing/fightStage';
 import { stageId } from '#content/ids';
+import { engine } from '#engine';
 import { EMenuFrameTabType } from '#enums';
 import { roster } from '#server/owned/roles';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -13,7 +14,7 @@ import type { Turn } from './untilStill';
 /** Seconds of the game: between two taps, for which a fight is watched, and before a fight is given up. */
 const LOOK = 0.5;
 const WATCHED = 3;
-const PATIENCE = 60;
+const PATIENCE_SECONDS = 60;
 
 /** Too weak for the next stage, so that the map stays as it is however often it is tried. */
 export const stuck: Visit = {
@@ -34,14 +35,18 @@ const openWindows = () => WindowKit.instance.windows.map(({ node }) => node.name
 
 async function tapUntil(turn: Turn, names: readonly string[], isDone: () => boolean): Promise<void> {
   for (let waited = 0; !isDone(); waited += LOOK) {
-    if (waited > PATIENCE) throw new Error(`Never came: ${isDone}. Open: ${openWindows()}`);
+    if (waited > PATIENCE_SECONDS) throw new Error(`Never came: ${isDone}. Open: ${openWindows()}`);
     const next = names.find(isVisible);
     if (next) tap(next);
     await turn(LOOK);
   }
 }
 
+/** In a browser, no tap counts until all that is new can be seen. */
+const untilSeen = (turn: Turn) => tapUntil(turn, [], () => !engine.input.blocked);
+
 async function fight(turn: Turn, begin: () => void): Promise<void> {
+  await untilSeen(turn);
   begin();
   await tapUntil(turn, BEFORE_FIGHT, () => isVisible('BattleWindow'));
   await turn(WATCHED);
@@ -53,6 +58,7 @@ async function fight(turn: Turn, begin: () => void): Promise<void> {
 export async function visitTabs(turn: Turn): Promise<void> {
   const others = MenuFrameTabConfigList().filter(({ isHide, tabType }) => !isHide && tabType !== firstTab());
   for (const tab of [...others.map(({ tabType }) => tabType), firstTab()]) {
+    await untilSeen(turn);
     tap(`Tab_${EMenuFrameTabType[tab]}`);
     await turn(LOOK);
     await tapUntil(turn, AFTER_TAB, hasNoWindow);

@@ -34,6 +34,8 @@ export class GlobalObserver extends Component {
   private _isOver = false;
 
   protected override start(): void {
+    // A press that goes on would end in models that are empty by then.
+    dal.evtServerClose.attach(() => engine.input.cancelAll(), this);
     dal.evtServerClose.attach(this.reconnect, this);
     dal.reconnectSuccessEvent.attach(this.onReconnectSuccess, this);
     engine.on('hide', this.onHide, this);

@@ -144,10 +144,13 @@ export class LeagueHegemony extends CompBase {
     this.eventApplyRegisterPreviewContest.trigger();
   }
 
-  /** Once for each registration. */
+  /** Once for each registration. It counts when its turn has come, since the game may be closed before. */
   private advertise(): void {
+    if (!this.isInvited) return;
     const { session, typeMQ } = this.dal;
     const key = `leagueWarAdvert_${session.playerId}`;
-    if (this.isInvited && firstTime(key, this.currentMatchDay())) typeMQ.push(new MessageLeagueAD());
+    const message = new MessageLeagueAD();
+    message.isDue = () => this.isInvited && firstTime(key, this.currentMatchDay());
+    typeMQ.push(message);
   }
 }

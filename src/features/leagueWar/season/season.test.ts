@@ -140,13 +140,15 @@ test.each([
   expect([season().checkCanRegister(), (await enrol()) ?? ErrorCode.OK]).toEqual([true, code]);
 });
 
-test('the advert is queued once for a registration, and leads to it', async () => {
+test('the advert comes once for a registration, and leads to it', async () => {
   await play();
   const { typeMQ } = dal;
   typeMQ.unLock(EMessageType.LEAGUE_AD_VIEW);
   await passTime({ days: 1 });
+  await press('LeagueHegemonyTip BtnClose');
+  await passTime({ days: 1 });
   expect(isVisible('LeagueHegemonyTip')).toBe(false);
-  await passTime({ days: 5 });
+  await passTime({ days: 4 });
   await until(() => isVisible('LeagueHegemonyTip'));
   await turn(1);
   await press('jump');
@@ -154,6 +156,21 @@ test('the advert is queued once for a registration, and leads to it', async () =
   await passTime({ days: 1 });
   await press('SlgRegistrationWindow BtnClose');
   expect(isVisible('LeagueHegemonyTip')).toBe(false);
+});
+
+test('an advert that has not come up yet comes again with the next connection, and waits once', async () => {
+  const { server } = await play();
+  await passTime({ days: 6 });
+  await logInAgain();
+  for (let cuts = 0; cuts < 2; cuts++) {
+    server.cutLines();
+    await turn(6);
+  }
+  const { typeMQ } = dal;
+  expect(typeMQ.waiting(EMessageType.LEAGUE_AD_VIEW)).toHaveLength(1);
+  typeMQ.unLock(EMessageType.LEAGUE_AD_VIEW);
+  await turn(1);
+  expect(isVisible('LeagueHegemonyTip')).toBe(true);
 });
 
 test('who joins a guild is invited, but no longer once it has registered', async () => {

@@ -25,7 +25,8 @@ export class GuideTipsHandNode extends Component {
   /** From where the hand comes, and whether on the left. */
   reachFrom(side: keyof typeof ANGLES, isLeft: boolean): void {
     this.arm.angle = ANGLES[side] * (isLeft ? -1 : 1);
-    this.arm.scaleX = (side !== 'below') === isLeft ? 1 : -1;
+    // Lying flat, it has its other fingers above, since the tabs have their names below.
+    this.arm.scaleX = (side === 'above') === isLeft ? 1 : -1;
   }
 
   /** `place` counts from the node. */

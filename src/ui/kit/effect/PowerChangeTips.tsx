@@ -141,10 +141,11 @@ export const powerChangeTips = prefab(PowerChangeTips, f => (
     >
       <Title text="#common.power" size="heading" />
       <Box bindNode={f.power} height={40} add={<Sprite path={piece.panel.inset} />}>
-        <Fill add={<Mask />}>
+        {/* As high as one digit: else the tops of the next ones show. */}
+        <Box left={0} right={0} centerY={0} height={30} add={<Mask />}>
           {/* The strips show their digits 16 above their own place. */}
           <Box bindNode={f.digits} width={0} height={0} right={10 + RIM} centerY={-16} />
-        </Fill>
+        </Box>
       </Box>
       <Row gap={space.tight}>
         <Sprite bind={f.arrow} />

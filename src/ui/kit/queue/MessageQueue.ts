@@ -1,8 +1,10 @@
 import { dal } from '#core/dal';
 import { SECOND } from '#core/time/units';
+import { UIRoot } from '#core/UIRoot';
 import { Component, engine, type Node, type Timer } from '#engine';
 import { WindowKit } from '../WindowKit';
 import { dispatch } from './dispatch';
+import { EMessageType } from './EMessageType';
 import type { MessageBase } from './MessageBase';
 import { ROW_BREAK } from './PopupRow';
 
@@ -11,6 +13,9 @@ interface ShownMessage {
   readonly node: Node;
 }
 
+/** When these popups close, what they have shown flies to its place on the screen. */
+const FLYING_OFF: readonly EMessageType[] = [EMessageType.GAIN_FRAME, EMessageType.TOP_RANK_POP];
+
 /** Shows what waits in the queues, and rests while nothing does. It stands once on the interface's root. */
 export class MessageQueue extends Component {
   static override readonly single = true;
@@ -18,6 +23,8 @@ export class MessageQueue extends Component {
   private _shown: readonly ShownMessage[] = [];
   /** Popups whose screens are still being loaded. */
   private _coming = 0;
+  /** What the last popup has sent off. It is gone once it has landed, or a window has opened over its way. */
+  private _flying: Node | undefined;
   private _alarm: Timer | undefined;
 
   protected override onLoad(): void {
@@ -27,6 +34,8 @@ export class MessageQueue extends Component {
 
   protected override update(): void {
     this.finishClosed();
+    // The next popup would cover the place where it lands.
+    if (this._flying?.isValid) return;
     for (const message of dal.typeMQ.popAllType()) this.show(message);
     const isFree = this._coming === 0 && dal.mq.isCheckUpdate && !this.isOnTop();
     const next = isFree ? dal.mq.pop() : undefined;
@@ -52,7 +61,10 @@ export class MessageQueue extends Component {
   /** Popups finish their messages themselves; one that went away without must not stop the queue. */
   private finishClosed(): void {
     for (const { message, node } of this._shown) if (!node.isValid) message.finish();
+    const over = this._shown.filter(({ message }) => message.isFinish);
     this._shown = this._shown.filter(({ message }) => !message.isFinish);
+    if (over.some(({ message }) => FLYING_OFF.includes(message.type)))
+      this._flying = UIRoot.instance.resAniLayer.children.at(-1);
   }
 
   private async show(message: MessageBase): Promise<void> {

@@ -33,7 +33,11 @@ const IN_ROW: readonly EMessageType[] = [...UNASKED, EMessageType.TOP_RANK, EMes
 const QUIET_TABS: readonly EMenuFrameTabType[] = [EMenuFrameTabType.LI_LIAN, EMenuFrameTabType.ENDLESS_TOWER];
 
 /** Each connection announces these again, so only the newest waits: a bad line must not pile them up. */
-const RENEWED: readonly EMessageType[] = [EMessageType.GUI_GU_FREELY_FIRST, EMessageType.SEVEN_FIRST_OPEN];
+const RENEWED: readonly EMessageType[] = [
+  EMessageType.GUI_GU_FREELY_FIRST,
+  EMessageType.SEVEN_FIRST_OPEN,
+  EMessageType.LEAGUE_AD_VIEW,
+];
 
 const isUnasked = (type: EMessageType) => UNASKED.includes(type);
 

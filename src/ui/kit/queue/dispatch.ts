@@ -55,9 +55,8 @@ const shows: { readonly [Type in EMessageType]?: Show<Type> } = {
     return showWindow(EWindowType.ARENA_LEGEND_NOTICE, { endTime, vote });
   },
   [EMessageType.LEAGUE_AD_VIEW]: () => {
-    // The guild may have registered while the advert waited for a quiet screen.
-    const isDue = !WindowKit.instance.getWindow(EWindowType.SLG_REGISTERATION) && dal.leagueHegemony.isInvited;
-    return isDue ? showWindow(EWindowType.LEAGUE_AD_VIEW, undefined) : undefined;
+    const isRegistering = WindowKit.instance.getWindow(EWindowType.SLG_REGISTERATION) !== undefined;
+    return isRegistering ? undefined : showWindow(EWindowType.LEAGUE_AD_VIEW, undefined);
   },
   [EMessageType.OFFER]: showOffer,
   [EMessageType.LING_SHI_NO_ENOUGH]: () => newTip(() => Navigator.CheckConsumeEnough()),

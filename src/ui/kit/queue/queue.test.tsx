@@ -265,7 +265,7 @@ test('each type of the typed queue has its own order, lock and gate', async () =
   const { typeMQ } = dal;
   const isEmpty = vi.fn();
   typeMQ.evtTypeEmpty.attach(isEmpty);
-  const [a, b] = [new messages.MessageLeagueAD(), new messages.MessageLeagueAD()];
+  const [a, b] = [new messages.MessageDayOpenFirstRecharge(), new messages.MessageDayOpenFirstRecharge()];
   const [marquee, rank] = [new messages.MessageMarquee('x'), new messages.MessageTopRank()];
   for (const message of [a, b, marquee, rank]) typeMQ.push(message);
   typeMQ.lock(EMessageType.TOP_RANK);

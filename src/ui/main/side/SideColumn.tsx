@@ -53,6 +53,8 @@ export class SideColumn extends UIBasePanel {
   private showFolding(): void {
     this.switchBtn.angle = this.isExpanded ? UNFOLDED_ANGLE : 0;
     this.scrollView.interactable = this.isExpanded;
+    // The one button that is left of it is whole.
+    this.scrollView.fades = this.isExpanded;
   }
 
   private get isExpanded(): boolean {
