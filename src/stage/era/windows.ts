@@ -12,5 +12,5 @@ export default windowTable(BundleDefine.ERA, {
   [EWindowType.ERA_ROLE_NOTICE]: popup(() => import('./popups/EraSpaceTimeDropsWindow')),
   [EWindowType.ERA_ROLES]: popup(() => import('./popups/EarsSpaceTimeRoleWindow')),
   [EWindowType.ERA_GUIDE]: popup(() => import('./popups/EarsSpaceTimeGuideWindow')),
-  [EWindowType.ERA_RAIDERS]: popup(() => import('./unused/EarSoaceRaidersWindow')),
+  [EWindowType.ERA_RAIDERS]: popup(() => import('./unused/EarSpaceRaidersWindow')),
 });
