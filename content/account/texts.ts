@@ -44,8 +44,8 @@ const settings = {
   'setting.deleteHint': '只清掉本机的登录信息。角色还在，用原来的账号名便能回来。',
   'setting.deleteAccount': '注销账号',
   'setting.removeAccount': '删除账号',
-  'setting.endAccount': '七日之后，账号连同全部角色一并抹去，期间可以反悔。\n确定要注销账号吗？',
-  'setting.keepAccount': '账号正在注销。要留下来吗？',
+  'setting.endAccount': '七日之后，本服的角色便会抹去。\n期间可以反悔，确定要注销吗？',
+  'setting.keepAccount': '本服的角色正在注销。要留下来吗？',
 };
 
 /** Distribution channels, and shares in the chat. */

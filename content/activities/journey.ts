@@ -78,7 +78,14 @@ export const journeyGifts = [
     { name: '问路钱', yuan: 6, times: 3, off: 60, things: [ticket(3), stones(60)] },
     { name: '带路的狗', yuan: 30, times: 3, off: 55, things: [ticket(16), stones(300)] },
     { name: '识路的马', yuan: 98, times: 2, off: 50, things: [ticket(55), guestPieces(20), stones(980)] },
-    { name: '谷主的请帖', yuan: 328, times: 1, off: 50, standsOut: true, things: [ticket(190), guestPieces(60)] },
+    {
+      name: '谷主的请帖',
+      yuan: 328,
+      times: 1,
+      off: 50,
+      standsOut: true,
+      things: [ticket(190), guestPieces(60), stones(3280)],
+    },
   ]),
   ...packsOf(JOURNEY, Gift.DISCOUNT_GIDT, [
     { name: '道听途说', yuan: 12, times: 5, off: 30, things: [notes(300)] },

@@ -86,7 +86,13 @@ const tokens: readonly Label[] = [
     '前人练功的笔记，边上写满了“此处疼”。研习合道术法所用。',
   ],
 
-  [Item.SMALL_VOUCHER, '代金玉券·限时', ZHUHUN, picture('briefVoucher'), `商行可抵一${money.unit}，限时使用。`],
+  [
+    Item.SMALL_VOUCHER,
+    '代金玉券·限时',
+    ZHUHUN,
+    picture('briefVoucher'),
+    `商行可抵一${money.unit}。写着“限时”，其实从不过期。`,
+  ],
   [Item.VOUCHER, '代金玉券', DONGFU, picture('voucher'), `商行可抵一${money.unit}。`],
 ];
 

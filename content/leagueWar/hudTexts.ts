@@ -28,7 +28,7 @@ export const hudTexts: Readonly<Record<string, string>> = {
   'slg.formation.note': '六位侠客到齐才能上场',
   'slg.formation.go': '布阵',
   'slg.formation.beginBattle': '阵容已定，可以出征了',
-  'slg.reborn.left': '还能免费重生{0}次',
+  'slg.reborn.left': '再重生{0}次之后，只能花灵玉',
   'slg.reborn.none': '免费重生已经用完',
   'slg.reborn.now': '立即重生',
   'slg.reborn.confirm': '要立即在大营重生吗？体力也会回满。',

@@ -59,7 +59,8 @@ export const artsAt = (stage: number): number => {
 
 /** What raises one role to a level. */
 export function priceOf(level: number): number {
-  const stage = stageAtLevel(level);
+  // Where the road ends, so does the growth of what idling brings.
+  const stage = Math.min(stageAtLevel(level), lastStage);
   return FeePerLevel * level + (yieldAt(stage) * minutesAt(stage) * surchargeAt(stage)) / (LevelsPerStage * Fighters);
 }
 

@@ -16,12 +16,13 @@ const Lag = 0.28;
 
 test('a line-up of the expected level beats each boss but the two who ask for more, and one that lags behind meets a wall in the third chapter', () => {
   const tables = roadTables();
-  // ODDS=1 npx vitest run content/stage prints every stage, from more fights.
+  // ODDS=1 npx vitest run content/stage prints every stage.
   const isPrinted = process.env.ODDS === '1';
   const table = stageData
     .filter(({ type }) => isPrinted || type === EStageType.BOSS)
     .map(({ id = 0, stagename, type, recommendPower }) => {
-      const fights = isPrinted ? 40 : 10;
+      // Of ten fights, whoever wins two in three may win them all.
+      const fights = 100;
       const { wins, turns } = oddsAt(id, tables, { fights });
       const behind = oddsAt(id, tables, { fights, ahead: -Math.ceil(Lag * levelAt(id)) });
       return { id, stagename, type, level: levelAt(id), recommendPower, wins, turns, winsBehind: behind.wins };
@@ -106,6 +107,11 @@ test('after about an hour the player has to wait for the first time, and idling 
   expect([first.stage > Wall, played > 40, played < 90]).toEqual([true, true, true]);
   const days = (stage: number) => steps[stage - 1].minutes / 60 / 24;
   expect([days(stageId(5, 10)) > 1, days(lastStage) > 60, days(lastStage) < 240]).toEqual([true, true, true]);
+});
+
+test('behind the end of the road a week of idling still raises six roles, whatever their level', () => {
+  const spirit = unitExp.map(({ consume = [] }) => consume.find(({ type }) => type === EHeadResType.ROLEEXP)?.num ?? 0);
+  expect(6 * Math.max(...spirit)).toBeLessThan(7 * 24 * 60 * stageData.at(-1)!.hangupRoleExp!);
 });
 
 test('a boss shows more battle power than whoever stood in the way before him', () => {

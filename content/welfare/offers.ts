@@ -17,13 +17,13 @@ import { After, Reset } from './occasions';
 const BIG_AIR_BOTTLE = resourceBoxId(1, 2);
 const SMALL_JADE_BOX = resourceBoxId(3, 0);
 
-/** What somebody who stands there may be short of, in three sizes. */
-const shortOf: readonly (readonly [At, name: string, thing: Thing])[] = [
-  [At.RECURIT, '再请几位', tickets(1)],
-  [At.SKY_BOOK, '补几页书', goods(skyBookId(101))],
-  [At.CAMP_RECURIT, '再点几炷', goods(campTicket(5))],
-  [At.EQUIP_UPGRADE, '再打几锤', goods(Item.HARDENING_STONE, 20)],
-  [At.EQUIP_WASH, '再洗几遍', goods(Item.WASHING_SAND, 3)],
+/** What somebody who stands there may be short of: once for spirit stones, and in three sizes for money. */
+const shortOf: readonly (readonly [At, name: string, thing: Thing, price: number])[] = [
+  [At.RECURIT, '再请几位', tickets(1), 200],
+  [At.SKY_BOOK, '补几页书', goods(skyBookId(101)), 200],
+  [At.CAMP_RECURIT, '再点几炷', goods(campTicket(5)), 400],
+  [At.EQUIP_UPGRADE, '再打几锤', goods(Item.HARDENING_STONE, 20), 200],
+  [At.EQUIP_WASH, '再洗几遍', goods(Item.WASHING_SAND, 3), 45],
 ];
 const sizes: readonly (readonly [word: string, yuan: Yuan, times: number, limit: number, resetType: number])[] = [
   ['小份', 6, 3, 3, Reset.DAILY],
@@ -31,7 +31,7 @@ const sizes: readonly (readonly [word: string, yuan: Yuan, times: number, limit:
   ['大份', 98, 66, 1, Reset.WEEKLY],
 ];
 
-export const recommendGift: Rows<'recommendGift'> = shortOf.flatMap(([type, name, thing]) => [
+export const recommendGift: Rows<'recommendGift'> = shortOf.flatMap(([type, name, thing, price]) => [
   {
     id: 10 * type,
     limit: 1,
@@ -39,7 +39,7 @@ export const recommendGift: Rows<'recommendGift'> = shortOf.flatMap(([type, name
     resetType: Reset.WEEKLY,
     reward: [thing],
     type,
-    price: thingsText(stones(type === At.CAMP_RECURIT ? 400 : 200)),
+    price: thingsText(stones(price)),
   },
   ...sizes.map(([word, yuan, times, limit, resetType], i) => ({
     id: 10 * type + i + 1,

@@ -73,10 +73,10 @@ const days: readonly Day[] = [
       ['少走弯路', Goal.FAST_IDLE, 1, 3, 4],
     ],
     roles: [
-      ['先学走', Goal.ROLE_LEVEL, 20, 80, 130],
+      ['先学走', Goal.ROLE_LEVEL, 20, 80, 125],
       ['再学跑', Goal.LEVEL_UPS, 10, 40, 80],
     ],
-    ware: trial => [goods(Item.RECRUIT_TICKET, 10), 1400 + 100 * trial],
+    ware: () => [goods(Item.RECRUIT_TICKET, 10), 1400],
   },
   {
     tasks: [
@@ -88,7 +88,7 @@ const days: readonly Day[] = [
       ['认得人', rolesOf(Quality.ZHUHUN), 3, 8, 12],
       ['叫得出名字', Goal.PARTINGS, 3, 10, 20],
     ],
-    ware: trial => [goods(campTicket(5), 1 + trial), 500 * (1 + trial)],
+    ware: trial => [goods(campTicket(5), 1 + trial), 180 * (1 + trial)],
   },
   {
     tasks: [
@@ -98,9 +98,9 @@ const days: readonly Day[] = [
     ],
     roles: [
       ['早课', Goal.LEVEL_UPS, 20, 60, 100],
-      ['晚课', Goal.ROLE_LEVEL, 40, 100, 150],
+      ['晚课', Goal.ROLE_LEVEL, 40, 100, 130],
     ],
-    ware: trial => [resource(Res.ROLEEXP, 200_000 * (1 + 2 * trial)), 100 * (1 + trial)],
+    ware: trial => [resource(Res.ROLEEXP, 200_000 * (1 + 2 * trial)), 50 * (1 + 2 * trial)],
   },
   {
     tasks: [
@@ -134,7 +134,7 @@ const days: readonly Day[] = [
     ],
     roles: [
       ['再破一层', Goal.RISES, 4, 12, 20],
-      ['再长一寸', Goal.ROLE_LEVEL, 60, 120, 180],
+      ['再长一寸', Goal.ROLE_LEVEL, 60, 120, 135],
     ],
     ware: trial => [goods(Item.TALENT_DEW, 60 * (1 + trial)), 150 * (1 + trial)],
   },
@@ -145,10 +145,10 @@ const days: readonly Day[] = [
       ['请进来', Goal.RECRUITS, 60, 120, 160],
     ],
     roles: [
-      ['够不够硬', Goal.POWER, 30_000, 200_000, 600_000],
+      ['够不够硬', Goal.POWER, 30_000, 55_000, 65_000],
       ['够不够齐', rolesOf(Quality.DONGFU), 3, 6, 9],
     ],
-    ware: trial => [goods(campTicket(5), 3 + trial), 1200 + 300 * trial],
+    ware: trial => [goods(campTicket(5), 3 + trial), 180 * (3 + trial)],
   },
 ];
 
@@ -242,7 +242,7 @@ export const sevenDayChallengeGood: Rows<'sevenDayChallengeGood'> = trials.flatM
         id: id + 2,
         ...common,
         reward: [{ ...thing, num: 3 * thing.num }, resource(Res.LING_SHI, 300)],
-        rechargeId: costs(([6, 12, 30] as const)[trial]),
+        rechargeId: costs(6),
       },
     ];
   }).flat(),

@@ -59,7 +59,7 @@ const forWeeks: readonly Pack[] = [
     icon: picture('fourSeasIncense'),
     yuan: 68,
     off: 50,
-    things: [goods(campTicket(5), 4), goods(spiritBody(0, 5), 2), stones(680)],
+    things: [goods(campTicket(5), 36), goods(spiritBody(0, 5), 2), stones(680)],
   },
 ];
 

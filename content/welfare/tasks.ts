@@ -109,7 +109,7 @@ const choresOf = ({ first, type, points, pass, boxes, chores, prizes }: Chores):
 const ladders: readonly (readonly [name: string, Goal, steps: readonly number[], prize: (step: number) => Thing])[] = [
   ['灯火长明', Goal.LOGIN, [3, 7, 15, 30, 60, 100, 200, 365], n => goods(Item.RECRUIT_TICKET, n)],
   ['灯下读书', Goal.PLAYER_LEVEL, [10, 20, 30, 45, 60, 80, 100, 130], n => resource(Res.LING_SHI, 30 * n)],
-  ['邻居听说了', Goal.POWER, [5000, 20_000, 60_000, 150_000, 400_000, 1_000_000], n => resource(Res.LING_SHI, 50 * n)],
+  ['邻居听说了', Goal.POWER, [5000, 20_000, 60_000, 150_000, 250_000, 350_000], n => resource(Res.LING_SHI, 50 * n)],
   ['严师', Goal.ROLE_LEVEL, [20, 40, 60, 100, 140, 180, 240, 300], n => goods(Item.BREAKTHROUGH_PILL, 5 * n)],
   ['裁缝又来了', Goal.RISES, [3, 10, 30, 60, 100, 200], n => goods(Item.TALENT_DEW, 10 * n)],
   ['门槛磨低了', Goal.RECRUITS, [10, 50, 100, 300, 600, 1000, 2000], n => goods(Item.RECRUIT_TICKET, 2 * n)],

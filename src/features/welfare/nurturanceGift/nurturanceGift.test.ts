@@ -93,7 +93,7 @@ test('the bundle uses up the paid specials, and a single one breaks it up', asyn
   expect(text('Bundle')).toMatch(/36.*30/);
   await press('BtnOneKeyBuy');
   await payOrder();
-  expect([held(goods(campTicket(5))) - before, isVisible('Bundle')]).toEqual([1, false]);
+  expect([held(goods(campTicket(5))) - before, isVisible('Bundle')]).toEqual([6, false]);
   expect([isVisible('Packs 0 BtnBuy'), await order(Gift.PEDLARS_LOAD)]).toEqual([true, ErrorCode.SOLD_OUT]);
 
   await passTime({ days: 1 });
