@@ -2,12 +2,18 @@ import { expect, test } from 'vitest';
 import { drawnHero } from '#art/heroes';
 import { loadedRows } from '#battle/loadedRows';
 import { BattleTables } from '#battle/sim/BattleTables';
+import { removeHp } from '#battle/sim/removeHp';
 import { simulate } from '#battle/simulate';
+import { battlefield, Told } from '#battle/testing/battlefield';
 import { loadTables } from '#content/compiler/loadTables';
+import { ESpellTargetType } from '#enums';
 import { startEngine } from '#testing';
+import { world } from '../world';
+import { Buff } from './buffs';
 import { battleConstants } from './constants';
 import { buffImmune, buffs, jointSpells, roleIdeas, roleSkill, roleSpellAttribute, skillsOfRoles } from './index';
 import { randomFight } from './randomFight';
+import { put, self } from './rows';
 import { sampleRows, sampleTables } from './tables';
 
 const repeated = <T>(values: readonly T[]) => values.filter((value, index) => values.indexOf(value) < index);
@@ -48,4 +54,60 @@ test('the compiled tables give the same fights', async () => {
   const loaded = new BattleTables(loadedRows(await loadTables(rows)));
   for (let seed = 0; seed < 5; seed++)
     expect(simulate(randomFight(seed), loaded)).toEqual(simulate(randomFight(seed), sampleTables()));
+});
+
+const skills = Object.values(world).flatMap(({ roleSkill: rows = [] }) => rows);
+/** At its first level. */
+const skillCalled = (name: string) => skills.find(row => row.name === name)!;
+
+test('each life that a fighter carries spares it one killing blow', () => {
+  const own = skillCalled('一息尚存');
+  const given = ['不染', '留灯', '《迟到名册》', '死撑'].map(skillCalled);
+  const { at } = battlefield({ buffs, fighters: { 0: {}, 9: { passives: [own, ...given] } } });
+  const blow = () => {
+    removeHp(at(9), new Told(), at(0), 100_000);
+    return [at(9).property.hp, at(9).hasBuff(Buff.MOUNTAIN_SHIELD)];
+  };
+  expect(blow()).toEqual([1, true]);
+  expect(given.map(blow)).toEqual(given.map(() => [1, false]));
+  expect(blow()).toEqual([0, false]);
+});
+
+test('舍身 waits for a hit that does harm', () => {
+  const { at } = battlefield({
+    buffs,
+    fighters: { 0: {}, 9: { hp: 2000, maxHp: 10000, passives: [skillCalled('舍身')] } },
+  });
+  const taken = [0, 1000, 1000].map(damage => removeHp(at(9), new Told(), at(0), damage));
+  expect(taken).toEqual([0, 650, 1000]);
+});
+
+test('漏气 takes anger from those whom its owner harms, not from those whom he helps', () => {
+  const silence = put(Buff.SILENCE, { targetType: ESpellTargetType.ENEMY_SIMGLE });
+  const main = { id: 1, triggerRate: 10000, costAnger: 50, ...self, buffs: [put(Buff.FORCE_UP), silence] };
+  const { at, act } = battlefield({
+    buffs,
+    fighters: { 0: { main, passives: [skillCalled('漏气')], anger: 100 }, 9: { anger: 50 } },
+  });
+  at(0).usePowerSpell(false);
+  act(0);
+  expect([at(0).property.mp, at(9).property.mp]).toEqual([50, 42]);
+});
+
+test('越挫越勇 gives a shield for each of two hits, however deep the first one goes', () => {
+  const { at, act } = battlefield({
+    buffs,
+    fighters: { 0: { force: 9000 }, 9: { passives: [skillCalled('越挫越勇')] } },
+  });
+  const shields = [1, 2, 3].map(() => {
+    at(9).property.hp = 10000;
+    at(9).removeBuff(Buff.MOUNTAIN_SHIELD);
+    act(0);
+    return [at(9).hpPercent < 0.3, at(9).hasBuff(Buff.MOUNTAIN_SHIELD)];
+  });
+  expect(shields).toEqual([
+    [true, true],
+    [true, true],
+    [true, false],
+  ]);
 });

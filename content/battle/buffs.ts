@@ -127,6 +127,8 @@ export const buffs: readonly BuffRow[] = [
   buff(Buff.RIVER, Type.DAMAGE_AVERT, 0, { ...good, immune: Type.STUN }),
 ];
 
+export const harmfulBuffs = buffs.filter(row => !row.goodBuff).map(row => row.buffId);
+
 /** Which attribute protects from which buffs. */
 export const buffImmune: readonly Row<typeof tpl.BuffImmuneTpl>[] = [
   { attr: Attr.RESIST_STUN_PC, immuneBuffs: [Buff.STUN] },

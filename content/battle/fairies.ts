@@ -51,7 +51,7 @@ export const fairyKits = {
     main: [
       '漏数的星',
       at => ({
-        infoDes: '星星砸中随机4名敌人，造成{damage}伤害，各留下1层印记：下次受击时每层伤害提高{buff0}',
+        infoDes: '星星砸中随机4名敌人，造成{damage}伤害，各留下1层印记：每次受击消去1层，伤害提高{buff0}',
         targetType: Target.ENEMY_RANDOM,
         targetNum: 4,
         isHurtSpell: true,

@@ -30,7 +30,7 @@ export const jointSpells: readonly SkillRow[] = [
     effects: [effect(Effect.HEAL_BY_MAX_HP, at(900, 120)), effect(Effect.HARMFUL_BUFF_REMOVE, 1)],
   })),
   jointSpell(900040, '天罡·护体阵', at => ({
-    infoDes: '气血比例最低的队友获得挡下{buff0.num}次攻击的金钟，全队恢复{effect0}的气血',
+    infoDes: '气血比例最低的队友获得挡下{buff0.num}次伤害的金钟，全队恢复{effect0}的气血',
     targetType: Target.MY_LOW_BLOOD,
     effects: [effect(Effect.HEAL_BY_MAX_HP, at(400, 80), { targetType: Target.MY_ALL })],
     buffs: [put(Buff.BELL)],

@@ -5,7 +5,7 @@ import {
   EHiddenSpellType as On,
   ESpellTargetType as Target,
 } from '#enums';
-import { Buff } from './buffs';
+import { Buff, harmfulBuffs } from './buffs';
 import type { RoleKit } from './kit';
 import { addition, damage, effect, gives, on, put, timesEachTurn } from './rows';
 
@@ -273,7 +273,7 @@ export const taoismKits = {
         '漏气',
         at => ({
           infoDes: '自己施加的状态命中敌人后，再减少其{effect0.num}点怒气',
-          ...on(On.BUFF_LANDED),
+          ...on(On.BUFF_LANDED, ...harmfulBuffs),
           effects: [effect(Effect.ANGER_DECREASE, at(8, 3))],
         }),
       ],

@@ -201,8 +201,8 @@ export const warriorKits = {
       [
         '越挫越勇',
         at => ({
-          infoDes: '气血低于{trigger0}和{trigger1}时获得护盾，每场至多{times}次；气血提高{attr0}',
-          ...on(On.LOW_HP, 6000, 3000),
+          infoDes: '受伤后气血低于{trigger0}时获得护盾，每场至多{times}次；气血提高{attr0}',
+          ...on(On.LOW_HP, 6000),
           targetType: Target.MYSELF,
           attrAddAbsolute: gives([Attr.BLOOD_PERCE_PERCENT, at(400, 200)]),
           buffs: [put(Buff.MOUNTAIN_SHIELD)],

@@ -38,10 +38,9 @@ export const zenKits = {
       [
         '舍身',
         at => ({
-          infoDes: '受到会使气血低于{trigger0}的伤害时，该次伤害降低{effect0}，每回合{times}次',
+          infoDes: '受到会使气血低于{trigger0}的伤害时，该次伤害降低{effect0}，每回合{effect0.times}次',
           ...on(On.BEFORE_DAMAGE, 2500),
-          effects: [effect(Effect.DAMAGE_CUT, at(3500, 700))],
-          ...timesEachTurn(1),
+          effects: [effect(Effect.DAMAGE_CUT, at(3500, 700), timesEachTurn(1))],
         }),
       ],
     ],
@@ -183,7 +182,7 @@ export const zenKits = {
     main: [
       '金钟罩',
       at => ({
-        infoDes: '为气血比例最低的2名队友罩上金钟，挡下{buff0.num}次攻击，并恢复其{effect0}的气血',
+        infoDes: '为气血比例最低的2名队友罩上金钟，挡下{buff0.num}次伤害，并恢复其{effect0}的气血',
         targetType: Target.MY_LOW_BLOOD,
         targetNum: 2,
         effects: [effect(Effect.HEAL_BY_MAX_HP, at(800, 200))],
@@ -204,11 +203,10 @@ export const zenKits = {
       [
         '不染',
         at => ({
-          infoDes: '致命伤害最多只能使气血降到1，每场战斗{times}次；格挡率提高{attr0}',
+          infoDes: '致命伤害最多只能使气血降到1，每场战斗{effect0.times}次；格挡率提高{attr0}',
           ...on(On.BEFORE_DAMAGE, 0),
           attrAddAbsolute: gives([Attr.ANTI_HURT_PASS_PC, at(400, 200)]),
-          effects: [effect(Effect.DAMAGE_SURVIVE, 0)],
-          specialNum: 1,
+          effects: [effect(Effect.DAMAGE_SURVIVE, 0, { specialNum: 1 })],
         }),
       ],
     ],

@@ -144,11 +144,10 @@ const lessons: readonly (readonly [Quality, ...SkillPlan])[] = [
     FINE,
     '死撑',
     () => ({
-      infoDes: '受到致命伤害时保留1点气血，每场{times}次',
+      infoDes: '受到致命伤害时保留1点气血，每场{effect0.times}次',
       ...on(On.BEFORE_DAMAGE, 0),
       ...self,
-      effects: [effect(Effect.DAMAGE_SURVIVE, 0)],
-      specialNum: 1,
+      effects: [effect(Effect.DAMAGE_SURVIVE, 0, { specialNum: 1 })],
     }),
   ],
 ];

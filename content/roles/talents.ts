@@ -75,11 +75,10 @@ const choices: readonly (readonly (readonly [name: string, body: SkillBody])[])[
     [
       '留灯',
       () => ({
-        infoDes: '受到致命伤害时保留1点气血，整场战斗至多{times}次',
+        infoDes: '受到致命伤害时保留1点气血，整场战斗至多{effect0.times}次',
         ...on(On.BEFORE_DAMAGE, 0),
         targetType: Target.MYSELF,
-        effects: [effect(Effect.DAMAGE_SURVIVE, 0)],
-        specialNum: 1,
+        effects: [effect(Effect.DAMAGE_SURVIVE, 0, { specialNum: 1 })],
       }),
     ],
   ],

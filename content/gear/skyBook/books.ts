@@ -69,12 +69,11 @@ export const books: readonly Book[] = [
     found: '开拓洪荒，在“浑沌家”摘满30颗星',
     lesson: [Attr.BLOOD_PERCE_PERCENT, 20],
     body: at => ({
-      infoDes: '气血提高{attr0}；受到致命伤害时保留1点气血，整场战斗至多{times}次',
+      infoDes: '气血提高{attr0}；受到致命伤害时保留1点气血，整场战斗至多{effect0.times}次',
       ...on(On.BEFORE_DAMAGE, 0),
       ...self,
       attrAddAbsolute: gives([Attr.BLOOD_PERCE_PERCENT, at(200, 200)]),
-      effects: [effect(Effect.DAMAGE_SURVIVE, 0)],
-      specialNum: 1,
+      effects: [effect(Effect.DAMAGE_SURVIVE, 0, { specialNum: 1 })],
     }),
   },
   {
