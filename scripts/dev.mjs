@@ -26,6 +26,7 @@ const { toPort } = await runTypeScript('server/http/toPort.ts');
 const pagePort = toPort(port);
 const game = new GameProcess(args);
 const { isNear } = await runTypeScript('server/http/ownNetwork.ts');
+const { openAt } = await runTypeScript('server/http/openAt.ts');
 
 const besideGame = {
   name: 'beside-game',
@@ -60,7 +61,8 @@ const page = await createServer({
   server: {
     port: pagePort,
     host,
-    allowedHosts: [hostname(), `${hostname()}.local`, ...name],
+    // Browsers ask for them in small letters.
+    allowedHosts: [hostname(), `${hostname()}.local`, ...name].map(one => one.toLowerCase()),
     // The game server says which other pages may ask it.
     cors: false,
     // All that a page is made from, and not the players in data/.
@@ -77,4 +79,4 @@ await page.listen().catch(({ message }) => {
 });
 const { local, network } = page.resolvedUrls;
 const near = network.filter(url => isNear(new URL(url).hostname));
-console.log(`The game is open at ${(near.length > 0 ? near : local).join(' or ')}`);
+console.log(openAt((near.length > 0 ? near : local).join(' or ')));

@@ -6,7 +6,7 @@
 //   npm run shots -- SETTING --wide       on a tablet
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { basename, join } from 'node:path';
+import { basename, join, sep } from 'node:path';
 import { parseArgs } from 'node:util';
 import { buildGallery } from './lib/buildGallery.mjs';
 import { launchChromium } from './lib/chromium.mjs';
@@ -57,7 +57,7 @@ const sheets = (title, names) =>
 async function plan(page) {
   const asked = [];
   for (const word of positionals.length > 0 ? positionals : [EVERYTHING]) {
-    const names = await page.evaluate(name => gallery.namesIn(name), word.replace(/\/$/, ''));
+    const names = await page.evaluate(name => gallery.namesIn(name), word.replaceAll(sep, '/').replace(/\/$/, ''));
     if (names.length === 0) fail(`The gallery has no exhibit, window or folder "${word}".`);
     asked.push({ title: word === EVERYTHING ? 'all' : basename(word), names });
   }

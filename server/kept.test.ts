@@ -1,7 +1,18 @@
-import { mkdirSync, mkdtempSync, renameSync, rmSync, utimesSync, writeFileSync } from 'node:fs';
+import { randomUUID } from 'node:crypto';
+import {
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  utimesSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, relative } from 'node:path';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { inTurn } from '../scripts/lib/inTurn.mjs';
 import { Kept } from '../scripts/lib/kept.mjs';
 
 const works = async () => true;
@@ -54,4 +65,51 @@ test('of two starts at once one makes the pack, and the other takes it', async (
   const pack = async () => ++packs > 0;
   expect(await Promise.all([kept.renew(pack), kept.renew(pack)])).toEqual([true, true]);
   expect(packs).toBe(1);
+});
+
+/** Does work of a name until it is told to finish. */
+function workOn(name: string) {
+  let [tellBegin, tellEnd] = [() => {}, () => {}];
+  const begun = new Promise<void>(resolve => (tellBegin = resolve));
+  const end = new Promise<void>(resolve => (tellEnd = resolve));
+  const done = inTurn(name, () => {
+    tellBegin();
+    return end;
+  });
+  const finish = () => {
+    tellEnd();
+    return done;
+  };
+  return { begun, finish };
+}
+
+const lockOf = (name: string) => join('.cache', `${name}.lock`);
+
+test('a lock that a killed process has left behind dies, though another process has its number', async () => {
+  const name = randomUUID();
+  mkdirSync('.cache', { recursive: true });
+  writeFileSync(lockOf(name), `${process.pid}`);
+  utimesSync(lockOf(name), new Date(), new Date(Date.now() - 31_000));
+  const next = workOn(name);
+  await next.begun;
+  await next.finish();
+  expect(existsSync(lockOf(name))).toBe(false);
+});
+
+test('who works for long keeps the lock, and who was taken for dead leaves the next one its own', async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval', 'Date'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const name = randomUUID();
+  const first = workOn(name);
+  await first.begun;
+  const holder = readFileSync(lockOf(name), 'utf8');
+  vi.advanceTimersByTime(60_000);
+  const second = workOn(name);
+  expect(readFileSync(lockOf(name), 'utf8')).toBe(holder);
+  vi.setSystemTime(Date.now() + 31_000);
+  await second.begun;
+  await first.finish();
+  expect(existsSync(lockOf(name))).toBe(true);
+  await second.finish();
+  expect(existsSync(lockOf(name))).toBe(false);
 });

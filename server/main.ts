@@ -8,10 +8,12 @@ import { parseArgs } from 'node:util';
 import { world } from '#content/world';
 import { CLOCK_HELP, obey } from './calendar/commands';
 import { createServer } from './createServer';
+import { chooseFirstNumbers } from './firstNumbers';
 import { Content } from './frame/Content';
 import type { Clock, GameServer } from './frame/GameServer';
 import { Store } from './frame/Store';
 import { Door } from './http/Door';
+import { openAt } from './http/openAt';
 import { serve } from './http/serve';
 import { toPort } from './http/toPort';
 import { outliveFaults } from './outliveFaults';
@@ -30,6 +32,9 @@ const options = {
   name: { type: 'string', multiple: true },
   as: { type: 'string' },
 } as const;
+
+/** Another program has it, or the system keeps it for itself. */
+const PORT_FAULTS = ['EADDRINUSE', 'EACCES'];
 
 const refuse = ({ message }: Error): never => stop(message.replace(/\.?$/, '. server/README.md tells the options'));
 
@@ -63,7 +68,7 @@ async function openPort(port: string, host: string): Promise<Server> {
     await once(http, 'listening');
   } catch (error) {
     const fault = error as NodeJS.ErrnoException;
-    if (fault.code === 'EADDRINUSE') stop(`${fault.message}. Another port: npm start -- --port 8081`);
+    if (PORT_FAULTS.includes(fault.code ?? '')) stop(`${fault.message}. Another port: npm start -- --port 8081`);
     refuse(fault);
   }
   return http;
@@ -76,7 +81,7 @@ function hearTerminal(server: GameServer): void {
 /** Tells where the game is open; `npm run dev` has an address of its own. */
 function tell(port: number): void {
   if (process.send) return void process.send(port);
-  console.log(`The game is open at http://localhost:${port}`);
+  console.log(openAt(`http://localhost:${port}`));
   if (process.stdin.isTTY) console.log(CLOCK_HELP);
 }
 
@@ -93,6 +98,7 @@ const progress = as === undefined ? undefined : progressOf(as);
 const store = openStore(data);
 const http = await openPort(port, host);
 const server = createServer({ clock, store, content: new Content(world) });
+chooseFirstNumbers(server);
 if (progress) server.onNewPlayer = player => advance(player, progress);
 serve(http, server, join(root, 'dist'), makeDoor([host, ...name], origin));
 tell((http.address() as AddressInfo).port);

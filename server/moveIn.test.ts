@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, truncateSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { expect, test, vi } from 'vitest';
 import { moveIn } from '../scripts/lib/moveIn.mjs';
@@ -23,6 +23,13 @@ test('a new page takes the place of the last one, whose scripts stay for a week,
   build('index.html', 'index.html.br', 'assets/a.js', 'assets/a.js.br');
   expect(build(...second)).toEqual([second.join(), ['a.js', 'a.js.br', 'b.js']]);
   expect(existsSync(join(dist, 'index.html.br'))).toBe(false);
+  const script = join(dist, 'assets/b.js');
+  const { ino } = statSync(script);
+  build(...second);
+  expect(statSync(script).ino).toBe(ino);
+  truncateSync(script);
+  build(...second);
+  expect(readFileSync(script, 'utf8')).toBe(second.join());
   vi.spyOn(Date, 'now').mockReturnValue(Date.now() + WEEK + 1000);
   expect(build(...second)).toEqual([second.join(), ['b.js']]);
 });

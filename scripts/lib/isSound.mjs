@@ -1,10 +1,10 @@
 /** How files begin that browsers play, whatever their names: ID3, an MPEG frame, Ogg, WAV, FLAC, MP4, WebM. */
-const MARK = /^(ID3|\xff[\xe2-\xe5\xf0-\xf5\xf8-\xfd]|OggS|RIFF.{4}WAVE|fLaC|.{4}ftyp|.E\xdf\xa3)/s;
+const MARK = /^(ID3|\xff[\xe2-\xe5\xf0-\xf5\xf8-\xfd]|OggS|RIFF.{4}WAVE|fLaC|.{1,4}ftyp|.E\xdf\xa3)/s;
 /** Two frames of an MP3 that has something else before them, such as the rest of another frame. */
 const FRAMES = /(\xff[\xe2-\xe5\xf0-\xf5\xf8-\xfd]).{20,1440}\1/s;
 const BEGINNING = 4096;
 
-/** Tells a sound by its beginning. Players pass over zeros before it. */
+/** Tells a sound by its beginning. Players pass over zeros before it; those of an MP4 belong to it. */
 export function isSound(bytes) {
   const start = bytes.findIndex(byte => byte !== 0);
   const beginning = bytes.toString('latin1', start, start + BEGINNING);

@@ -6,16 +6,21 @@ import {
   readFileSync,
   renameSync,
   rmSync,
+  statSync,
   writeFileSync,
 } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { dirname, join, sep } from 'node:path';
 
 /** Milliseconds after which no page of an older build is open any more, that would fetch the scripts of its windows. */
 const LONGEST_VISIT = 7 * 24 * 3_600_000;
 /** Lists files that the last builds lacked, with the time of the first of these. */
 const OUTDATED = '.outdated';
+/** The build puts a hash into the names of the files there, so that another content has another name. */
+const HASHED = `assets${sep}`;
 /** A file that is not whole yet. */
 const INCOMING = '.incoming';
+
+const sizeOf = file => statSync(file, { throwIfNoEntry: false })?.size;
 
 const filesIn = folder =>
   readdirSync(folder, { recursive: true, withFileTypes: true })
@@ -30,8 +35,11 @@ export function moveIn(built, folder) {
     renameSync(join(folder, INCOMING), join(folder, name));
   };
   const isPage = name => dirname(name) === '.';
+  // A power cut may have left a shorter one.
+  const isThere = name => name.startsWith(HASHED) && sizeOf(join(folder, name)) === sizeOf(join(built, name));
   // What a page names is there before the page.
   for (const name of [...names.filter(name => !isPage(name)), ...names.filter(isPage)]) {
+    if (isThere(name)) continue;
     mkdirSync(dirname(join(folder, name)), { recursive: true });
     put(name, incoming => copyFileSync(join(built, name), incoming));
   }

@@ -1,5 +1,5 @@
 import { existsSync, readdirSync, statSync } from 'node:fs';
-import { join, posix } from 'node:path';
+import { join, posix, sep } from 'node:path';
 import { root } from './run.mjs';
 
 const HOMES = ['src', 'server', 'content'];
@@ -32,8 +32,8 @@ function pathsOfPlace(path) {
 
 /** The files and folders that a path or a feature's name stands for; none if there is no such thing. */
 export function pathsOf(word) {
-  const path = posix.normalize(word).replace(/\/$/, '');
-  return existsSync(join(root, path)) ? pathsOfPlace(path) : pathsOfName(word);
+  const path = posix.normalize(word.replaceAll(sep, '/')).replace(/\/$/, '');
+  return existsSync(join(root, path)) ? pathsOfPlace(path) : pathsOfName(path);
 }
 
 /** Each path once, without those that lie in another. */

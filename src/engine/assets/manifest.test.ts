@@ -48,11 +48,12 @@ test('takes files that are odd, and play', () => {
     'zeros.mp3': Buffer.concat([Buffer.alloc(9000), mp3]),
     'midst.mp3': mp3.subarray(1),
     'ogg.mp3': 'OggS',
+    'mp4.mp3': '\0\0\0\x20ftypM4A ',
     'a.wav': 'RIFF\n\n\n\nWAVE',
     'marked.json': '\ufeff{}',
     'borders.json': '\ufeff{ "behind": 4 }',
   });
-  expect([pictures, sounds, data].map(files => Object.keys(files).length)).toEqual([1, 5, 1]);
+  expect([pictures, sounds, data].map(files => Object.keys(files).length)).toEqual([1, 6, 1]);
 });
 
 test.each([

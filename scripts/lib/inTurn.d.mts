@@ -1,0 +1,1 @@
+export function inTurn<T>(name: string, work: (hasWaited: boolean) => Promise<T>): Promise<T>;
