@@ -90,6 +90,11 @@ export abstract class Agenda<Owner extends InRealm> {
     return page.tasks.shift()!;
   }
 
+  /** Any other moment comes again by itself. */
+  protected isAlarm(name: string): boolean {
+    return this.moments.get(name)?.schedule === undefined;
+  }
+
   /** The next time of each schedule in the order of the features, then the alarms as they were set. */
   private upcoming(owner: Owner): Page['alarms'] {
     const { reached, alarms } = this.pageOf(owner);

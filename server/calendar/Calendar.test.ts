@@ -207,6 +207,20 @@ test('a moment that fails is undone, and time goes on', () => {
   expect([machine.news(), machine.server.now()]).toEqual([['2.0 next'], NOON + DAY]);
 });
 
+test('an alarm that has failed rings again an hour later', () => {
+  expectError(/handOver of realm/);
+  // Together with others, and alone.
+  let faults = 2;
+  const handOver = realmAlarm('handOver', owner => {
+    if (faults-- > 0) throw new Error('broken');
+    note('guild')(owner);
+  });
+  const machine = new Machine({ realmMoments: () => [handOver] });
+  machine.server.run(() => handOver.set(machine.realm, NOON + HOUR));
+  machine.server.calendar.moveAhead(DAY);
+  expect(machine.news()).toEqual(['1.14 guild']);
+});
+
 test('who is away is caught up when touched, and never past the moment that touches', async () => {
   const visit = (owner: InRealm) => {
     if (owner.realm.id === 1 && new Date(owner.server.now()).getDate() === 3) owner.server.player(PLAYER);
@@ -248,6 +262,38 @@ test('a player whose own moment fails keeps the new day from nobody else', async
   machine.time += DAY / 2;
   machine.ring();
   expect(await visitors[1].hear()).toMatchObject([['PlayerInfo', { registDay: 2 }]]);
+});
+
+test("one player's own moment fails, and nobody else is kept from anything, or blamed", async () => {
+  expectError(/moment of player 10000001 failed/);
+  expectError(/process packet.*broken/);
+  let isMended = false;
+  const fallAsleep = (owner: InRealm) => {
+    const isBroken = (owner as Player).id === PLAYER;
+    note(isBroken ? 'one' : 'other')(owner);
+    if (isBroken && !isMended) throw new Error('broken');
+    owner.server.player(PLAYER);
+  };
+  const callTheOther = (owner: InRealm) => {
+    note('realm')(owner);
+    if (owner.realm.id === 1) owner.server.player(PLAYER + 1);
+  };
+  const machine = new Machine({
+    realmMoments: () => [at(daily(), callTheOther)],
+    playerMoments: () => [at(daily('22:00'), fallAsleep)],
+  });
+  for (const name of ['1', '2']) await new Visitor(machine.server, name).enter();
+  machine.time += DAY;
+  machine.start();
+  const answerTo = async (name: string) =>
+    Object.fromEntries(await new Visitor(machine.server, name).enter()).LoginResult.statusCode;
+  expect([await answerTo('2'), await answerTo('1'), machine.news()]).toEqual([
+    ErrorCode.OK,
+    ErrorCode.UNKNOW_EXCEPTION,
+    ['2.0 realm', '1.22 other'],
+  ]);
+  isMended = true;
+  expect([await answerTo('1'), machine.news()]).toEqual([ErrorCode.OK, ['1.22 one']]);
 });
 
 test('a refused request does not swallow the moments that came before it', async () => {

@@ -91,6 +91,11 @@ export class Calendar {
     }
   }
 
+  /** How something stood until now: at midnight the computer-run players move on. For reading alone. */
+  justBefore<T>(read: () => T): T {
+    return this.at(this.now() - 1, read);
+  }
+
   /** For good: the clock never goes back. */
   moveAhead(milliseconds: number): void {
     if (!(milliseconds >= 0 && Number.isFinite(milliseconds))) throw new Error(`The clock cannot move ${milliseconds}`);

@@ -6,12 +6,21 @@ const STATE = 'calendar';
 
 const page = playerState(STATE, ({ server }) => newPage(server.now()));
 
+/** A player's own moment has failed, and that was not known yet. */
+export class Stuck extends Error {
+  constructor({ id }: Player, cause: unknown) {
+    super(`A moment of player ${id} failed`, { cause });
+  }
+}
+
 /** The players' own moments. They wait until somebody asks for the player, so those who are away cost nothing. */
 export class PlayerAgenda extends Agenda<Player> {
   /** Spares most requests the look at the page. */
   private readonly idleUntil = new WeakMap<Player, number>();
   /** A moment that asks for its own player must end before the next one begins. */
   private readonly atWork = new Set<Player>();
+  /** By their ids. Until they are mended, only the players' own requests try them again. */
+  private readonly stuck = new Set<number>();
 
   constructor(declared: Declared<Player>) {
     super(declared, page);
@@ -26,12 +35,24 @@ export class PlayerAgenda extends Agenda<Player> {
   catchUp(player: Player): void {
     const { server } = player;
     if (this.atWork.has(player) || server.now() < (this.idleUntil.get(player) ?? 0)) return;
-    server.run(() => {
-      if (!server.store.has(`player/${player.id}/${STATE}`)) return;
-      const time = this.nextTime(player);
-      if (this.hasCome(player, time)) this.workOff(player);
-      else server.onceSaved(() => this.idleUntil.set(player, time));
-    });
+    try {
+      server.run(() => {
+        if (!server.store.has(`player/${player.id}/${STATE}`)) return;
+        const time = this.nextTime(player);
+        if (this.hasCome(player, time)) this.workOff(player);
+        else server.onceSaved(() => this.idleUntil.set(player, time));
+      });
+      this.stuck.delete(player.id);
+    } catch (fault) {
+      // Another player for whom a moment has asked is to blame alone.
+      if (fault instanceof Stuck || this.isStuck(player)) throw fault;
+      this.stuck.add(player.id);
+      throw new Stuck(player, fault);
+    }
+  }
+
+  isStuck({ id }: Player): boolean {
+    return this.stuck.has(id);
   }
 
   protected override timeIn({ server }: Player): number {

@@ -1,3 +1,4 @@
+import { HOUR } from '../frame/days';
 import type { GameServer } from '../frame/GameServer';
 import { type InRealm, realmState } from '../frame/state';
 import { openTime, type Realm } from '../realms';
@@ -42,15 +43,21 @@ export class RealmAgenda extends Agenda<InRealm> {
   work(isOver: () => boolean): void {
     const before = [...this.due];
     let steps = 0;
+    const beginAnew = () => {
+      for (const [realm, time] of before) this.due.set(realm, time);
+    };
     try {
       this.server.run(() => {
+        // This may be the second attempt.
+        beginAnew();
+        steps = 0;
         do {
           steps++;
           this.step(this.dueTime);
         } while (!isOver());
       });
     } catch {
-      for (const [realm, time] of before) this.due.set(realm, time);
+      beginAnew();
       for (; steps > 0; steps--) this.stepAlone(this.dueTime);
     }
   }
@@ -60,13 +67,15 @@ export class RealmAgenda extends Agenda<InRealm> {
     this.settle(time, owner => this.do(owner, time));
   }
 
-  /** Work that fails is undone and passed over, or time would stop. */
+  /** Work that fails is undone and passed over, or time would stop. An alarm rings again later: nothing else sets it. */
   private stepAlone(time: number): void {
     try {
       this.step(time);
     } catch (fault) {
       this.settle(time, owner => {
-        console.error(`The moment ${this.take(owner, time).name} of realm ${owner.realm.id} failed:`, fault);
+        const { name, id } = this.take(owner, time);
+        console.error(`The moment ${name} of realm ${owner.realm.id} failed:`, fault);
+        if (this.isAlarm(name)) this.setAlarm(owner, name, id, time + HOUR);
       });
     }
   }

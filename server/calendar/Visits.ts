@@ -16,7 +16,7 @@ export class Visits {
 
   /** Everybody's own moments may have come. */
   look(players: readonly Player[]): void {
-    for (const player of players) this.due.add(player);
+    for (const player of players) if (!player.server.calendar.players.isStuck(player)) this.due.add(player);
   }
 
   /** The whole state brings what a new day has changed, and sets the client's clock. */

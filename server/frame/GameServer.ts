@@ -4,6 +4,7 @@ import { remembered } from '#core/util/remembered';
 import type { Socket } from '#engine/platform/Platform';
 import { ErrorCode } from '#enums';
 import { Calendar } from '../calendar/Calendar';
+import { Stuck } from '../calendar/PlayerAgenda';
 import { IDS_PER_REALM, isComputerRunId } from '../people/ids';
 import { makeRealms, type Realm } from '../realms';
 import type { Content } from './Content';
@@ -101,16 +102,24 @@ export class GameServer {
   run<T>(work: () => T): T {
     if (this.waiting) return work();
     this.calendar.beforeWork();
+    const { result, waiting } = this.save(work);
+    for (const call of waiting) call();
+    return result;
+  }
+
+  /** Work that meets somebody whose own moment fails is undone, and done again without it: it must leave no other trace. */
+  private save<T>(work: () => T): { readonly result: T; readonly waiting: readonly (() => void)[] } {
     const waiting: (() => void)[] = [];
     this.waiting = waiting;
-    let result: T;
     try {
-      result = this.calendar.at(this.now(), () => this.store.transact(work));
+      return { result: this.calendar.at(this.now(), () => this.store.transact(work)), waiting };
+    } catch (fault) {
+      if (!(fault instanceof Stuck)) throw fault;
+      console.error(fault);
     } finally {
       this.waiting = undefined;
     }
-    for (const call of waiting) call();
-    return result;
+    return this.save(work);
   }
 
   /** Whatever touches a line waits here, so that work that fails leaves the lines as they were. */
@@ -134,12 +143,13 @@ export class GameServer {
     else call();
   }
 
-  /** The player with all own moments up to now behind them; nothing for an id that no player has. */
+  /** The player with all own moments up to now behind them, unless one fails; nothing for an id that no player has. */
   player(id: number): Player | undefined {
     const exists = isComputerRunId(id) ? this.realmOf(id) !== undefined : this.store.has(`player/${id}/record`);
     if (!exists) return undefined;
     const player = this.playerOf(id);
-    this.calendar.players.catchUp(player);
+    const { players } = this.calendar;
+    if (!players.isStuck(player)) players.catchUp(player);
     return player;
   }
 

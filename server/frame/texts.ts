@@ -6,6 +6,9 @@ const SEEN = /[^\s\p{Cc}\p{Cf}\p{Default_Ignorable_Code_Point}\u2800]/u;
 
 export const allowSeen = (text: string): void => allow(SEEN.test(text), ErrorCode.CONTEXT_NOT_EMPTY);
 
+/** Line breaks would push what stands below it off the screen. */
+export const inOneLine = (text: string): string => text.replace(/[\s\p{Cc}]+/gu, ' ').trim();
+
 /** Letters and digits alone, and all to be seen. */
 export const allowLetters = (name: string): void =>
   allow(/^[\p{L}\p{N}]+$/u.test(name) && [...name].every(sign => SEEN.test(sign)), ErrorCode.SPECIAL_CHARACTER);

@@ -33,7 +33,8 @@ const seasonsOf = (tables: TableSet) => new Seasons({ days: seasonDays(tables), 
 function mailPrizes(home: InRealm): void {
   const { server } = home;
   const ended = seasonsOf(server.content).current(home)!.number - 1;
-  for (const [index, { id, value }] of starList.scores(home).slice(0, PRIZE_PLACES).entries()) {
+  const scores = server.calendar.justBefore(() => starList.scores(home));
+  for (const [index, { id, value }] of scores.slice(0, PRIZE_PLACES).entries()) {
     const row = prizeRow(server.content, seasonType(ended), index + 1);
     const winner = server.player(id);
     if (!row || !winner || winner.isComputerRun) continue;

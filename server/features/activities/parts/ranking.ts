@@ -12,7 +12,8 @@ export function settleRanking(home: InRealm, { id: runId, kind: { ranking, type 
   if (!ranking || ranking.list.fedScores(home).length === 0) return;
   const { server } = home;
   const tiers = server.content.wishRankTpl.getAllListTpl(ranking.tiersOf ?? runId);
-  for (const [index, { id, value }] of ranking.list.scores(home).entries()) {
+  const scores = server.calendar.justBefore(() => ranking.list.scores(home));
+  for (const [index, { id, value }] of scores.entries()) {
     const place = index + 1;
     const tier = tiers.find(row => place <= row.endRank() && value >= row.limitScore());
     const player = isComputerRunId(id) ? undefined : server.player(id);

@@ -2,7 +2,7 @@ import type { EActivityType } from '#enums';
 import { dayOf } from '#server/frame/days';
 import type { InRealm } from '#server/frame/state';
 import type { Score } from '#server/ranks/RankList';
-import { runsOf } from '../runs';
+import { dayOfRun, runOfType } from '../runs';
 
 type Scores = (home: InRealm) => readonly Score[];
 
@@ -10,12 +10,9 @@ type Scores = (home: InRealm) => readonly Score[];
 export const growingOverRun =
   (type: EActivityType, atEnd: Scores): Scores =>
   home => {
-    // At the midnight of its end, a run is still the one whose places are paid.
-    const time = home.server.now() - 1;
-    const run = runsOf(home, time).find(one => one.type === type);
+    const run = runOfType(home, type);
     if (!run) return [];
-    const daysUntil = (moment: number) => dayOf(moment) - dayOf(run.startTime);
-    const share = (daysUntil(time) + 1) / daysUntil(run.endTime);
+    const share = dayOfRun(home, run) / (dayOf(run.endTime) - dayOf(run.startTime));
     return atEnd(home)
       .map(score => ({ ...score, value: Math.floor(score.value * share) }))
       .filter(({ value }) => value > 0);

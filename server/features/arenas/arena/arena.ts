@@ -70,6 +70,10 @@ export const arena: Feature = {
     guarded.on('FlushArenaRequest', () => refresh(player));
     guarded.on('GradePrizeRecReq', ({ grade }) => claimGrade(player, grade));
     guarded.on('WinTimesPrizeRecReq', ({ winTimes }) => claimBox(player, winTimes));
-    return () => welcome(player);
+    return () => {
+      // Attacks on somebody who was away are settled by now.
+      crownLeader(player);
+      welcome(player);
+    };
   },
 };

@@ -58,7 +58,8 @@ export function movePoints(winner: Player, loser: Player): number {
   const moved = stakeBetween(won, lost);
   setPoints(winner, won + moved);
   setPoints(loser, Math.max(0, lost - moved));
-  crownLeader(winner);
+  // An attack on somebody away is settled later, by the list of its own day.
+  if (winner.isHere || loser.isHere) crownLeader(winner);
   return moved;
 }
 

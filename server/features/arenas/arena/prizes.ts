@@ -37,7 +37,7 @@ export function claimBox(player: Player, winTimes: number): void {
 /** Pays each grade, and halves what lies above the first points. Whoever stands first wears that for a week. */
 export function endSeason(home: InRealm): void {
   const players = peakList.fedScores(home).flatMap(({ id }) => home.server.player(id) ?? []);
-  const first = players.find(player => peakList.placeOf(player) === 1);
+  const first = home.server.calendar.justBefore(() => players.find(player => peakList.placeOf(player) === 1));
   if (first) gainFrame(first, frameNamed('论剑'));
   for (const player of players) {
     const points = pointsOf(player);

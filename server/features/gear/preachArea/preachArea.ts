@@ -7,7 +7,7 @@ import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
 import { pushPower } from '#server/owned/power';
 import { pay } from '#server/owned/things';
-import { reachDeed } from '#server/rules/deeds';
+import { countDeed, reachDeed } from '#server/rules/deeds';
 import { whileOpen } from '#server/rules/opening';
 import { isOnPlatform, platform, platformInfo, settlePlatform, slotOf } from './platform';
 import { endCooling, seatRole, unlockSlot, unseatRole } from './slots';
@@ -24,6 +24,7 @@ function raiseAreaLevel(player: Player): void {
   allow(costs !== undefined, ErrorCode.CONDITIONS_NOT_MET);
   pay(player, costs);
   state.areaLevel++;
+  countDeed(player, Trigger.ROLE_LEVEL_UPS);
   reachDeed(player, Trigger.HIGHEST_ROLE_LEVEL, state.areaLevel);
 }
 

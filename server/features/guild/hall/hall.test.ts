@@ -22,6 +22,7 @@ import { log } from './log';
 import { joinGuild, leaveGuild, setCompetence, unattached } from './membership';
 import { beginOperation, impeach, vote } from './operations';
 import { addPoints, spendPoints } from './points';
+import { ballot } from './votes';
 
 const refusal = (code: ErrorCode) => expect.objectContaining({ code });
 
@@ -135,7 +136,8 @@ test('who comes in counts as here, in the own hall as well', async () => {
 
 test('computer-run members stand by a leader who is here, and nobody is expelled meanwhile', async () => {
   const { server, guild, leader, member, visitors } = await leaderAndMember();
-  server.run(() => impeach(member, guild, '我来'));
+  server.run(() => impeach(member, guild, `我${'\n'.repeat(26)}来`));
+  expect(server.run(() => ballot(guild).context)).toBe('我 来');
   server.run(() => vote(member, guild, true));
   expect(() => server.run(() => vote(member, guild, true))).toThrow(refusal(ErrorCode.GUILD_ALREADY_VOTED));
   visitors[0].service(GuildService).QuitGuildRequest({ playerId: member.id });

@@ -12,7 +12,7 @@ import { challenge } from './fights';
 import { infoFor, pushInfo, pushToMembers } from './infos';
 import { openBoss, openByComputer, stageEnds } from './opening';
 import { dropScores } from './round';
-import { claimPrize, stakeEnds } from './stakes';
+import { claimPrize, forgetFights, stakeEnds } from './stakes';
 
 const MORNING_ROUND = '09:00';
 
@@ -50,6 +50,7 @@ export const kunLun: Feature = {
 
   realmMoments: () => [stageEnds, at(daily(MORNING_ROUND), openEverywhere)],
   playerMoments: () => [stakeEnds],
+  onPlayerRemoved: forgetFights,
   ...pushOnGuildChange(pushInfo),
   onGuildDissolved: dropScores,
 };

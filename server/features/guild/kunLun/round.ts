@@ -41,6 +41,12 @@ export function dropScores(guild: Guild): void {
   for (const { best } of roundOf(guild).scores.splice(0)) dropRecord(guild.server, best.recordId);
 }
 
+export function dropScoreOf(guild: Guild, { id }: Player): void {
+  const { scores } = roundOf(guild);
+  const place = scores.findIndex(({ playerId }) => playerId === id);
+  if (place >= 0) dropRecord(guild.server, scores.splice(place, 1)[0].best.recordId);
+}
+
 /** Adds a member's fight to his score, and keeps it to be replayed if it is his best. */
 export function countFight(guild: Guild, member: Player, roles: readonly RoleCard[], outcome: Outcome): void {
   const { server } = guild;

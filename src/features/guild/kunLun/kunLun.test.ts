@@ -4,13 +4,16 @@ import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { resource } from '#core/text/rewards';
 import { UIRoot } from '#core/UIRoot';
-import { EHeadResType, ErrorCode, EKunLunStageType as Stage } from '#enums';
+import { EFightType, EHeadResType, ErrorCode, EKunLunStageType as Stage } from '#enums';
 import { fightThrough } from '#features/towers/shared/testing/fights';
 import { charter, guildsOf, leaderOf, ownGuild } from '#server/features/guild/hall/guilds';
 import { medalTotals } from '#server/features/guild/hall/medalProgress';
 import { pushGuild } from '#server/features/guild/hall/push';
 import { pushToMembers } from '#server/features/guild/kunLun/infos';
+import { kunLun as feature } from '#server/features/guild/kunLun/kunLun';
 import { openBoss } from '#server/features/guild/kunLun/opening';
+import { roundOf } from '#server/features/guild/kunLun/round';
+import { stakeIn } from '#server/features/guild/kunLun/stakes';
 import { absence } from '#server/people/cards';
 import { haveJoined, haveLeft } from '#server/progress/steps/guild';
 import { find, isVisible, tap, text, turn } from '#testing';
@@ -183,6 +186,19 @@ test.each(['the next opening', 'the end of the round', 'leaving the guild'])(
     expect([prizeMails().length, info().stage]).toEqual([1, Stage.KUNLUN_BOSS_STAGE_CLOSE]);
   },
 );
+
+test('the fights of an account that ends go with it', async () => {
+  const { player, server } = await play({ prepare: haveFought });
+  const [own, ofGuild] = server.run(() => {
+    const guild = ownGuild(player);
+    return [stakeIn(player, guild.guildId)!.fights[0], roundOf(guild).scores[0].best];
+  });
+  server.run(() => feature.onPlayerRemoved!(player));
+  for (const { recordId } of [own, ofGuild]) {
+    const watch = () => dal.battle.battleService.FightReplay({ fighttype: EFightType.KLZD, recordId });
+    expect(await ask(watch)).toBe(ErrorCode.RECORD_NOT_FOUND);
+  }
+});
 
 test('a fight that is left costs the try and deals nothing', async () => {
   await play({ prepare: haveOpened });

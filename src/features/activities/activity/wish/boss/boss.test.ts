@@ -8,6 +8,7 @@ import { runOfType } from '#server/features/activities/runs';
 import { challengeBoss, countDamage, damageList } from '#server/features/activities/wish/boss';
 import { mailbox } from '#server/features/social/mail';
 import { abandonFight } from '#server/fights/index';
+import { MINUTE } from '#server/frame/days';
 import { isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { hasDot } from '#testing/hasDot';
@@ -67,6 +68,17 @@ test('rivals gather their damage day by day, and places are paid against that of
   expect(Number(letter?.params?.[0])).toBeGreaterThan(3);
   await passTime({ days: 2 });
   expect(best()).toBeLessThan(3 * first);
+});
+
+test('the place of the last evening is the one that is paid', async () => {
+  const { player, server } = await play();
+  const run = server.run(() => runOfType(player, WISH)!);
+  await passTime({ minutes: (run.endTime - server.now()) / MINUTE - 2 });
+  server.run(() => countDamage(player, run, damageList.scores(player)[2].value + 1));
+  const place = server.run(() => damageList.placeOf(player));
+  await passTime({ minutes: 3 });
+  const letter = server.run(() => mailbox(player).mails.find(({ title }) => title === `activity.rankMail.${WISH}`));
+  expect(letter?.params).toEqual([String(place)]);
 });
 
 test('a try is taken at the begin, and there are three a day', async () => {
