@@ -189,7 +189,12 @@ test('mails are read, emptied and thrown away', async () => {
   const items = [{ type: COIN, itemId: 0, number: 5 }];
   server.run(() => sendMail(player, { name: '老友', title: '近况', contect: '一切安好。', items }));
   server.run(() => sendMail(player, { name: '老友', title: '闲话', contect: '春茶已上。' }));
-  expect((await visitor.hear()).map(([name]) => name)).toEqual(['GetMailMsg', 'GetMailMsg']);
+  expect((await visitor.hear()).map(([name]) => name)).toEqual([
+    'GetMailMsg',
+    'MailStatusNotice',
+    'GetMailMsg',
+    'MailStatusNotice',
+  ]);
 
   service.ReadMailRequest({ id: 3 });
   expect(await visitor.hear()).toEqual([['MailStatusNotice', { status: [{ id: 3, status: 1 }] }]]);

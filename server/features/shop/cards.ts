@@ -11,7 +11,7 @@ import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
 import { playerState } from '#server/frame/state';
 import { toThings } from '#server/owned/things';
-import { sendMail } from '../social/mail';
+import { oweLetter } from '../social/mail';
 import { sells } from './purchases/sells';
 
 const PRIVILEGE_CARD = 204;
@@ -59,11 +59,12 @@ function mailDailyRewards(player: Player): void {
     const { endTime } = cardOf(player, row.id());
     if (endTime < now) continue;
     const term = row.duration() > 0 ? `此后还有${Math.floor((endTime - now) / DAY)}份` : '此后日日都有';
-    sendMail(player, {
+    oweLetter(player, {
       name: '仙家商行',
-      title: '今日份例',
+      title: '每日份例',
       contect: `道友名下的份例，照单奉上，${term}。鸽子已经喂过，请勿再喂。`,
       items: toThings(elements(row, 'rewards')),
+      series: `card ${row.id()}`,
     });
   }
 }

@@ -23,10 +23,13 @@ function timesFound({ seed, from, to }: Periods, itemId: number, rarity: number)
   return foundBefore(to) - foundBefore(from);
 }
 
+/** The benefit that raises the rates, summed. */
+export const idleRaise = (player: Player): number => benefit(player, EnumVipBenefitCode.IDLE_GAINS).value;
+
 /** What those periods bring on the stage where the player stands now. */
-export function harvest(player: Player, periods: Periods): RewardItem[] {
+export function harvest(player: Player, periods: Periods, raise = idleRaise(player)): RewardItem[] {
   const stage = clearedRow(player);
-  const rates = idleRates(stage, benefit(player, EnumVipBenefitCode.IDLE_GAINS).value);
+  const rates = idleRates(stage, raise);
   const rarities = numbersOf(stage?.hangupDrop(), '|');
   const times = (thing: RewardItem, count: number) => ({ ...thing, number: thing.number * count });
   return [

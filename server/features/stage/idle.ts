@@ -9,8 +9,23 @@ import { reward } from '#server/owned/things';
 import { countDeed } from '#server/rules/deeds';
 import { idleCap, idlePeriod, idleTime } from '#stage/rules/idle';
 import { fastIdleCounts } from './fastIdle';
-import { harvest } from './harvest';
+import { harvest, idleRaise } from './harvest';
 import { clearedRow } from './progress';
+
+/** What hours of idling are paid by. */
+interface Terms {
+  /** The benefit that raises the rates, summed. */
+  readonly raise: number;
+  /** The longest time that counts. */
+  readonly cap: number;
+}
+
+interface Haul {
+  readonly periods: number;
+  readonly items: readonly RewardItem[];
+}
+
+const nothing: Haul = { periods: 0, items: [] };
 
 const idling = playerState('idle', ({ id, server }) => ({
   /** 0 before the first win. */
@@ -18,26 +33,40 @@ const idling = playerState('idle', ({ id, server }) => ({
   seed: digest([id, server.now()]),
   /** The periods of all earlier claims. */
   claimed: 0,
-  /** The periods since `beginTime` that were spent on earlier stages, and what they brought there. */
-  banked: { periods: 0, items: [] as RewardItem[] },
+  /** The periods since `beginTime` that were spent on earlier stages or under other terms, and what they brought there. */
+  banked: nothing,
+  /** Of the last look. */
+  terms: null as Terms | null,
 }));
 
-const capOf = (player: Player) => idleCap(player.server.content, clearedRow(player), record(player).vipLevel);
-
-const timeOf = (player: Player) => idleTime(idling(player).beginTime, player.server.now(), capOf(player));
-
 /** The whole periods since `beginTime`, and all that they have brought. */
-function accrued(player: Player): { periods: number; items: RewardItem[] } {
-  const { seed, claimed, banked } = idling(player);
-  const periods = Math.max(Math.floor(timeOf(player) / idlePeriod(player.server.content)), banked.periods);
-  const latest = harvest(player, { seed, from: claimed + banked.periods, to: claimed + periods });
+function accrued(player: Player, { raise, cap }: Terms): Haul {
+  const { beginTime, seed, claimed, banked } = idling(player);
+  const time = idleTime(beginTime, player.server.now(), cap);
+  const periods = Math.max(Math.floor(time / idlePeriod(player.server.content)), banked.periods);
+  const latest = harvest(player, { seed, from: claimed + banked.periods, to: claimed + periods }, raise);
   return { periods, items: sumRewards([...banked.items, ...latest]) };
 }
 
-export const idleInfo = (player: Player) => ({
-  beginTime: idling(player).beginTime,
-  items: accrued(player).items,
-});
+/** Answers the terms from now on. Hours that ran under others are paid by those, and what went beyond their cap is lost. */
+function renewTerms(player: Player): Terms {
+  const { server } = player;
+  const state = idling(player);
+  const cap = idleCap(server.content, clearedRow(player), record(player).vipLevel);
+  const terms = { raise: idleRaise(player), cap };
+  const before = state.terms ?? terms;
+  if (before.raise !== terms.raise || before.cap !== terms.cap) {
+    state.banked = accrued(player, before);
+    if (state.beginTime > 0) state.beginTime = Math.max(state.beginTime, server.now() - before.cap);
+  }
+  state.terms = terms;
+  return terms;
+}
+
+export function idleInfo(player: Player) {
+  const { items } = accrued(player, renewTerms(player));
+  return { beginTime: idling(player).beginTime, items };
+}
 
 export function pushIdle(player: Player): void {
   player.service(FightService).GetHangUpMsg({ ...idleInfo(player), ...fastIdleCounts(player) });
@@ -46,20 +75,21 @@ export function pushIdle(player: Player): void {
 /** Before a stage is passed: the time so far is paid at the old rate. Idling begins with the first one. */
 export function bankIdle(player: Player): void {
   const state = idling(player);
-  state.banked = accrued(player);
+  state.banked = accrued(player, renewTerms(player));
   state.beginTime ||= player.server.now();
 }
 
 /** The rest of a period that has begun is kept, unless the cap had stopped the clock. */
 export function claimIdle(player: Player): void {
-  const { periods, items } = accrued(player);
+  const terms = renewTerms(player);
+  const { periods, items } = accrued(player, terms);
   if (periods > 0) {
     const { server } = player;
     const state = idling(player);
-    const isFull = timeOf(player) >= capOf(player);
+    const isFull = server.now() - state.beginTime >= terms.cap;
     state.beginTime = isFull ? server.now() : state.beginTime + periods * idlePeriod(server.content);
     state.claimed += periods;
-    state.banked = { periods: 0, items: [] };
+    state.banked = nothing;
     reward(player, items);
     countDeed(player, Trigger.IDLE_REWARDS);
   }
@@ -68,5 +98,5 @@ export function claimIdle(player: Player): void {
 
 /** As if the player had last claimed so long ago: for the states of progress. */
 export function idleFor(player: Player, milliseconds: number): void {
-  idling(player).beginTime = player.server.now() - milliseconds;
+  Object.assign(idling(player), { beginTime: player.server.now() - milliseconds, banked: nothing });
 }

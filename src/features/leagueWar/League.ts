@@ -93,6 +93,11 @@ export class League extends CompBase {
   lastZoomScale = 1.2;
 
   private _matchId: number | undefined;
+  private _hasLeftMap = false;
+
+  override onInit(): void {
+    this.dal.reconnectSuccessEvent.attach(this.repeatLeaving, this);
+  }
 
   override onServerConnect(server: Server): void {
     this.leagueService = new LeagueHegemonyStageService(server)
@@ -133,11 +138,13 @@ export class League extends CompBase {
 
   /** Enters the match: from now on the server tells all that happens. */
   onApplyLeagueHegemonyStageInfoRequest(): void {
+    this._hasLeftMap = false;
     this.leagueService.LeagueHegemonyStageInfoRequest();
   }
 
   /** Leaves the map. The army stays, and the server falls silent. */
   onApplyLeagueHegemonyStageDataSyncRequest(): void {
+    this._hasLeftMap = true;
     this.leagueService.LeagueHegemonyStageLeaveRequest();
   }
 
@@ -159,6 +166,11 @@ export class League extends CompBase {
 
   onApplyLeagueHegemonyStageBuyLifeRequest(): void {
     this.leagueService.LeagueHegemonyStageBuyLifeRequest();
+  }
+
+  /** A map that is closed while the line is lost is still open for the server. */
+  private repeatLeaving(): void {
+    if (this._hasLeftMap) this.leagueService.LeagueHegemonyStageLeaveRequest();
   }
 
   private onLeagueHegemonyStageInfo(info: LeagueHegemonyStageInfo): void {
@@ -224,6 +236,7 @@ export class League extends CompBase {
     if (building && (isOwnSide(leagueId) || isOwnSide(oldLeagueId))) this.announcements.addCapture(notice);
     this.listData = notice.rankMsg;
     this.evtPopMessageBuilding1.trigger();
+    this.battlefield?.warnOfMarches();
   }
 
   private onLeagueHegemonyStageAttackBuildResult(result: BuildAttackResult): void {

@@ -9,9 +9,9 @@ import { fall } from '#server/features/leagueWar/match/armies';
 import { capture } from '#server/features/leagueWar/match/captures';
 import { challenge, endDuel } from '#server/features/leagueWar/match/duels';
 import { endMatch } from '#server/features/leagueWar/match/ending';
-import { field } from '#server/features/leagueWar/match/field';
+import { field, type Site } from '#server/features/leagueWar/match/field';
 import { tellArmy } from '#server/features/leagueWar/match/tell';
-import { foesOf, placeArmy } from '#server/features/leagueWar/match/testing';
+import { foesOf, placeArmy, siteNear } from '#server/features/leagueWar/match/testing';
 import { ownedRoles } from '#server/owned/roles';
 import { haveLeft } from '#server/progress/steps/guild';
 import { find, isVisible, tap, text, turn } from '#testing';
@@ -102,6 +102,53 @@ test('who comes back to the map is warned of an enemy that is already marching',
     expect.stringContaining(nameOf(farm.id)),
     true,
   ]);
+});
+
+test('the warning follows what is taken and what falls, and then goes on to the next army', async () => {
+  const { player, inWar, farm } = await onTheMap();
+  const [first, second, foe] = inWar(() => foesOf(player));
+  const tower = inWar(() => siteNear(player, 'tower'));
+  const target = async () => {
+    await turn(0.2);
+    return isVisible('BtnWarnTips') && [farm, tower].find(({ id }) => text('BtnWarnTips').includes(nameOf(id)))?.res;
+  };
+  const targetAfter = (site: Site, takerId = player.id) => {
+    inWar(war => capture(war, war.army(takerId)!, site));
+    return target();
+  };
+  inWar(war => sendAgainst(war, player, first, tower));
+  expect(await target()).toBe(false);
+  expect([await targetAfter(tower), await targetAfter(tower, foe.id), await targetAfter(tower)]).toEqual([
+    'tower',
+    false,
+    'tower',
+  ]);
+
+  inWar(war => {
+    placeArmy(player, player.id, farm, { holds: true });
+    sendAgainst(war, player, second, farm);
+  });
+  expect(await target()).toBe('farm');
+  // A capture brings back who arrives first, and his arrival the other one.
+  expect(await targetAfter(inWar(() => siteNear(player, 'mine')))).toBe('tower');
+  await until(() => dal.league.battlefield?.moveStateLineList.size === 1);
+  expect(await target()).toBe('farm');
+  await press('BtnWarnTips');
+  await turn(0.5);
+  const { cameraController, land } = warScene();
+  expect(distance(cameraController.field.center, land!.middleOf(farm.cell))).toBeLessThan(1);
+  await until(() => dal.league.battlefield?.moveStateLineList.size === 0);
+  expect([await target(), isVisible('ATTRACT_COMING Lit')]).toEqual([false, false]);
+});
+
+test('who closes the map while the line is lost has left it', async () => {
+  const { inWar } = await onTheMap();
+  enterTunnel();
+  await press('SlgMainWindow BtnClose');
+  await leaveTunnel();
+  inWar(endMatch);
+  await turn(1);
+  expect(isVisible('SlgResultWindow')).toBe(false);
 });
 
 test('a defender is beaten and another wins; the army is reborn both ways, and both fights are replayed', async () => {

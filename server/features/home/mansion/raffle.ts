@@ -112,11 +112,11 @@ export function spin(player: Player) {
   return { configId: row.id(), rewards: rewardText(prize) };
 }
 
-/** Takes the big award down and hangs up the next one. */
-function takeBigAward(player: Player): RewardItem[] {
+/** Takes the big award down and hangs up the next one. It is multiplied like the stake. */
+function takeBigAward(player: Player, multiple: number): RewardItem[] {
   const awards = player.server.content.homeRaffleAwardTpl;
   const own = raffle(player);
-  const things = toThings(elements(awards.getTpl(own.raffleAwardId), 'reward'));
+  const things = toThings(elements(awards.getTpl(own.raffleAwardId), 'reward'), multiple);
   own.raffleAwardId = awards.getTpl(own.raffleAwardId + 1)?.id() ?? FIRST_AWARD;
   return things;
 }
@@ -129,5 +129,8 @@ export function takePlunder(player: Player, indexes: readonly number[]): RewardI
   const picked = plunder.rewards.filter(({ index }) => indexes.includes(index));
   allow(picked.length === indexes.length && picked.length === (isHigh ? 1 : NORMAL_PICKS), ErrorCode.ERROR_PARAMETER);
   raffle(player).plunder = null;
-  return [...picked.map(({ reward }) => parseRewardItem(reward)), ...(isHigh ? takeBigAward(player) : [])];
+  return [
+    ...picked.map(({ reward }) => parseRewardItem(reward)),
+    ...(isHigh ? takeBigAward(player, plunder.costNum) : []),
+  ];
 }

@@ -2,7 +2,7 @@ import { elements } from '#config/elements';
 import { EHomeSecretPointType, ErrorCode } from '#enums';
 import { SYSTEM_SENDER } from '#features/social/mail/rules';
 import { SecretPlaceService } from '#protocol/secretPlace';
-import { sendMail } from '#server/features/social/mail';
+import { oweLetter } from '#server/features/social/mail';
 import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
 import { pay, reward, toThings } from '#server/owned/things';
@@ -64,6 +64,6 @@ export function endPeriod(player: Player): void {
   }
   const items = thingsOf(run.goods);
   if (items.length > 0)
-    sendMail(player, { name: SYSTEM_SENDER, title: 'secret.mail.title', contect: 'secret.mail.body', items });
+    oweLetter(player, { name: SYSTEM_SENDER, title: 'secret.mail.title', contect: 'secret.mail.body', items });
   leaveMap(player);
 }

@@ -6,14 +6,14 @@ import type { Feature } from '#server/frame/Feature';
 import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
 import { playerState } from '#server/frame/state';
-import { allowSeen } from '#server/frame/texts';
+import { allowSeen, inOneLine } from '#server/frame/texts';
 import { record } from '#server/owned/record';
 import { somebodyElse } from '../friend/circle';
 import { guildChannel, hasPassedLimit, ownChannel, post, publicLines } from './channels';
 import { chatter, stir, welcome } from './chatter';
 import { runCommand } from './command';
 import { answer, pin, privateLines, pushConversations, removeConversation, whisper } from './conversations';
-import { askForHelp, claimHelp, fellowHelps, giveHelp, pushHelp, withdrawRequest } from './guildHelp';
+import { askForHelp, claimHelp, endRequest, fellowHelps, giveHelp, pushHelp } from './guildHelp';
 import { helpRank, helpReceived } from './helpCounts';
 import { announceDeed, announcePayment, marqueeRests, postNotice, restMarqueeIfStale } from './notices';
 import { share } from './shares';
@@ -81,7 +81,7 @@ export const chat: Feature = {
 
   onGuildLeft(player, guild) {
     if (guild.league) return;
-    withdrawRequest(guild, player.id);
+    endRequest(guild, player);
     player.service(ChatService).DelChatMsg({ chatType: EChatType.CHAT_GUILD });
     pushHelp(player);
   },
@@ -90,7 +90,7 @@ export const chat: Feature = {
     const service = player.service(ChatService);
     serveHelp(player);
     service.on('ChatRequest', ({ chatType, content, partnerId }) => {
-      const text = content.replace(/[\s\p{Cc}]+/gu, ' ').trim();
+      const text = inOneLine(content);
       if (isCommand(text)) runCommand(player, text);
       else say(player, chatType, text, partnerId);
     });

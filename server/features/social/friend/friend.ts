@@ -54,8 +54,11 @@ function audit(player: Player, applicantId: number, agree: boolean): void {
   pushCircles(player, ...others);
 }
 
+/** People first: the day's gifts may not be enough for all. */
 function sendAndCollect(player: Player): void {
-  const friends = playersOf(player, circle(player).friendIds);
+  const friends = playersOf(player, circle(player).friendIds).sort(
+    (one, other) => Number(one.isComputerRun) - Number(other.isComputerRun),
+  );
   const pleased: Player[] = [];
   for (const friend of friends) {
     if (giftFrom(friend, player) === EGiftState.WAITING) gain(player, [takeGift(player, friend)]);

@@ -14,7 +14,13 @@ export const climbs = playerState('climb', () => ({
   achievements: [] as number[],
 }));
 
-export const today = dailyState('climbDay', () => ({ wins: eachMountain(() => 0), sweeps: 0, boughtSweeps: 0 }));
+export const today = dailyState('climbDay', () => ({
+  wins: eachMountain(() => 0),
+  sweeps: 0,
+  boughtSweeps: 0,
+  /** The most that the day has offered. */
+  freeSweeps: 0,
+}));
 
 export const layersOf =
   (player: Player): LayerOf =>
@@ -26,11 +32,13 @@ export const isUnlocked = (player: Player, type: EClimbType): boolean =>
 
 export const openTypes = (player: Player): EClimbType[] => CAMP_MOUNTAINS.filter(type => isUnlocked(player, type));
 
-export const sweepsOf = (player: Player): ClimbSweepInfo => ({
-  todayNum: today(player).sweeps,
-  todayBuyNum: today(player).boughtSweeps,
-  freeNum: sweepRules(player.server.content).free + benefit(player, EnumVipBenefitCode.CLIMB_SWEEPS).value,
-});
+/** A free sweep that the day has offered stays, also when the card or the place that brought it is gone. */
+export function sweepsOf(player: Player): ClimbSweepInfo {
+  const day = today(player);
+  const free = sweepRules(player.server.content).free + benefit(player, EnumVipBenefitCode.CLIMB_SWEEPS).value;
+  day.freeSweeps = Math.max(day.freeSweeps, free);
+  return { todayNum: day.sweeps, todayBuyNum: day.boughtSweeps, freeNum: day.freeSweeps };
+}
 
 export function pushSweeps(player: Player): void {
   player.service(ClimbService).ClimbSweepResponse({ sweeps: sweepsOf(player) });

@@ -6,7 +6,7 @@ import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
 import { gain, toThings } from '#server/owned/things';
 import { claimAllPrizes, type Prize, waitingPrizes } from '#server/rules/claims';
-import { sendMail } from '../../social/mail';
+import { oweLetter } from '../../social/mail';
 import { diceOf } from '../run';
 import { descent, firstClears, leftToday } from './state';
 
@@ -30,7 +30,7 @@ export function mailClears(player: Player): void {
   const prizes = waitingClears(player);
   if (prizes.length === 0) return;
   firstClears(player).stageIds.push(...prizes.map(({ id }) => id));
-  sendMail(player, {
+  oweLetter(player, {
     name: '灯芯儿',
     title: '归墟退潮',
     contect: '归墟换了一回水。你落在底下没拿的，我趁退潮捞上来了，晾过，还有点咸。',

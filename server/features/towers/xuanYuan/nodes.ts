@@ -10,8 +10,9 @@ import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
 import { gain, pay, reward, toThings } from '#server/owned/things';
 import { allowOpen } from '#server/rules/opening';
+import { savedLineUp, saveLineUp } from '../../roles/lineUps';
 import { keepWounds, offerBuffs, sideInRun } from '../run';
-import { enemySides } from './enemies';
+import { enemySides, enemyWounds } from './enemies';
 import { drinkFromSpring, reviveOne } from './party';
 import { pushParty, pushPlatform } from './push';
 import { ascent, findNode, isNext, nextNode, type PlatformNode, roundEnd, takeNode } from './state';
@@ -20,6 +21,19 @@ function keepEnemyWounds({ wounds = {} }: PlatformNode, outcome: Outcome): void 
   for (const [team, { enemy }] of outcome.waves.entries())
     for (const [slot, fighter] of enemy.entries())
       if (fighter) wounds[team * SLOTS + slot] = { health: fighter.health, anger: fighter.anger };
+}
+
+/** Whoever has beaten his half of the next node leaves his line-up, and may join the other one. */
+function freeWinners(player: Player): void {
+  const { layers } = ascent(player);
+  const node = layers[currentLayer(layers)]?.infos.find(({ type }) => type === Kind.TWOMONSTER);
+  if (!node) return;
+  const wounds = enemyWounds(player.server.content, node);
+  for (const [team, type] of PLATFORM_TEAMS[1].entries()) {
+    const isBeaten = wounds.slice(team * SLOTS, (team + 1) * SLOTS).every(({ health }) => health === 0);
+    const isFielded = savedLineUp(player, type).roleIds.some(id => id !== 0);
+    if (isBeaten && isFielded) saveLineUp(player, { type, roleIds: [], jointSpellIds: [] });
+  }
 }
 
 const nodeFight = fightMode<NodePlace & { round: number }>(EFightType.XYT, (player, about, outcome) => {
@@ -34,7 +48,7 @@ const nodeFight = fightMode<NodePlace & { round: number }>(EFightType.XYT, (play
     takeNode(player, about);
     offerBuffs(server, run);
     gain(player, itemlist);
-  }
+  } else freeWinners(player);
   pushParty(player);
   pushPlatform(player);
   return { itemlist };

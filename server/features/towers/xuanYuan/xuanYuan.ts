@@ -11,13 +11,14 @@ import { isOpen, whileOpen } from '#server/rules/opening';
 import { missionList } from '#server/tasks/rows';
 import { leaveLineUps } from '../../roles/lineUps';
 import { takeBuff } from '../run';
-import { beginAscent, chapterRow, enterNextChapter, npcIdOf, openBox } from './chapters';
+import { beginAscent, chapterRow, enterNextChapter, mailBox, npcIdOf, openBox } from './chapters';
 import { buyGoods, takeSupporter, triggerNode } from './nodes';
 import { drinkPotion } from './party';
 import { partyOf, pushNodeContent, pushParty, pushPlatform } from './push';
 import { ascent, newAscent, placeOfOffer, rounds } from './state';
 
 function endRound(player: Player): void {
+  mailBox(player);
   for (const { instanceId } of ascent(player).supporters) leaveLineUps(player, instanceId);
   Object.assign(ascent(player), newAscent());
 }

@@ -2,12 +2,14 @@ import { expect, test } from 'vitest';
 import { Trigger } from '#content/ids';
 import { dal } from '#core/dal';
 import { goods } from '#core/text/rewards';
+import { HOUR } from '#core/time/units';
 import { ErrorCode, EWindowType, ENoviceStepType as Step } from '#enums';
 import { board } from '#server/features/bosses/adventureNews/board';
 import { campaign } from '#server/features/stage/progress';
+import { ownedRoles } from '#server/owned/roles';
 import { traveller } from '#server/progress/Progress';
 import { deedsOf, reachDeed } from '#server/rules/deeds';
-import { find, isVisible, text, turn } from '#testing';
+import { find, isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
 import { openWindows } from '#testing/openWindows';
@@ -69,6 +71,28 @@ test('a role that is away is offered for nothing else, over a new login, until i
   ]);
   await ask(() => model.AdventureNewsCancel(FIRST_ERRAND));
   expect(isOffered()).toBe(true);
+});
+
+test('a double tap calls back one errand, not the next one too', async () => {
+  await play({
+    prepare: player => {
+      const { infos } = board(player);
+      infos.splice(3);
+      const endTime = player.server.now() + HOUR;
+      for (const [index, task] of infos.entries())
+        Object.assign(task, { endTime, roleIds: [ownedRoles(player)[index].instanceId] });
+    },
+  });
+  await open(EWindowType.ADVENTURE_NEWS);
+  const back = () => dal.adventureNews.infos.filter(isIdle).length;
+  for (const _ of [1, 2]) {
+    tap('Errands 2 BtnCancel');
+    await turn(0.35);
+  }
+  expect(back()).toBe(1);
+  await turn(0.5);
+  await press('Errands 2 BtnCancel');
+  expect(back()).toBe(2);
 });
 
 test('a locked errand outlasts a refresh for the price shown, and the night', async () => {

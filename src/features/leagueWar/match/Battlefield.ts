@@ -1,4 +1,5 @@
 import { Locale } from '#core/text/Locale';
+import { timestampMs } from '#core/time/serverTime';
 import { inMilliseconds } from '#core/time/units';
 import { EBattleModel, LeagueHegemonyStageStatusType as Status } from '#enums';
 import type {
@@ -87,9 +88,19 @@ export class Battlefield {
     league.evtOnMoveStatu.trigger(march);
   }
 
-  /** Who has just come to the map has not heard of the enemies that are under way. */
+  /** Of the enemies that are under way to the own side, the one that arrives next. */
+  get nextThreat(): SlgMoveLineData | undefined {
+    const now = timestampMs();
+    return [...this.moveStateLineList.values()]
+      .filter(march => march.endTime > now && this.isThreat(march))
+      .sort((a, b) => a.endTime - b.endTime)
+      .at(0);
+  }
+
+  /** Nobody tells again of who has set out before: for a map that has just opened or changed, and after each arrival. */
   warnOfMarches(): void {
-    for (const march of this.moveStateLineList.values()) if (this.isThreat(march)) this.warnOf(march);
+    const { nextThreat } = this;
+    if (nextThreat) this.warnOf(nextThreat);
   }
 
   updateBuildingDeatilData(detail: LeagueHegemonyStagePointDetail): void {

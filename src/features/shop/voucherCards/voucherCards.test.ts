@@ -15,6 +15,7 @@ import { ask } from '#testing/ask';
 import { give, held } from '#testing/owned';
 import { closePurchase, payOrder } from '#testing/pay';
 import { logInAgain, open, passTime, play, press } from '#testing/play';
+import { WindowKit } from '#ui/kit/WindowKit';
 
 const { CARD } = EOtherRechargeType;
 const Card = { MONTH: 201, GREAT_MONTH: 202, LIFETIME: 203, PRIVILEGE: 204, COPPER: 205 } as const;
@@ -29,8 +30,8 @@ const mailedVouchers = (player: Player) =>
     .filter(({ itemId }) => itemId === Item.VOUCHER)
     .map(({ number }) => number);
 
-test('a voucher card is bought, and a mail waits for each day on which nobody was there', async () => {
-  const { player, server } = await play();
+test('a voucher card is bought, and all that came while nobody was there waits in one mail', async () => {
+  const { player } = await play();
   await give(player, goods(Item.VOUCHER, 100));
   await open(EWindowType.VOUCHER_PRIVILEGE_VIEW);
   await press('TabItem2');
@@ -40,20 +41,21 @@ test('a voucher card is bought, and a mail waits for each day on which nobody wa
   expect([isVisible('BtnBuy'), text('Time')]).toEqual([false, expect.stringContaining('剩余时间 29天')]);
   expect([held(resource(EHeadResType.SYCEE, 1)), held(goods(Item.VOUCHER))]).toEqual([680, 100]);
 
-  server.calendar.moveAhead(3 * DAY);
+  WindowKit.instance.restart();
+  await passTime({ days: 20 });
   await logInAgain();
-  expect([mailedVouchers(player), daysLeft(Card.COPPER + 1)]).toEqual([[4, 4, 4], 27]);
+  expect([mailedVouchers(player), daysLeft(Card.COPPER + 1)]).toEqual([[80], 10]);
+  await passTime({ days: 1 });
+  expect(mailedVouchers(player)).toEqual([80, 4]);
 });
 
 test('a card pays for exactly its days, and can then be bought again in the open window', async () => {
-  const { player, server } = await play({ prepare: one => haveBought(one, CARD, Card.COPPER) });
-  const lastMailTime = () =>
-    server.run(() => mailbox(player).mails.findLast(({ title }) => title === '今日份例')?.time);
+  const { player } = await play({ prepare: one => haveBought(one, CARD, Card.COPPER) });
   await open(EWindowType.VOUCHER_PRIVILEGE_VIEW);
   await passTime({ days: 29 });
-  const onLastButOne = lastMailTime()!;
+  expect([mailedVouchers(player), isVisible('BtnBuy')]).toEqual([[29], false]);
   await passTime({ days: 4 });
-  expect([Math.round((lastMailTime()! - onLastButOne) / DAY), isVisible('BtnBuy')]).toEqual([1, true]);
+  expect([mailedVouchers(player), isVisible('BtnBuy')]).toEqual([[29, 1], true]);
 });
 
 test('the privilege card grants its benefits while it runs, and buying again extends it', async () => {

@@ -8,24 +8,24 @@ import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { type PowerBadge, powerBadge } from '#ui/people/PowerBadge';
 
 /** What the cells of all friend lists share: who it is. */
-export abstract class PlayerItem extends ListViewItem<FriendPlayer> {
+export abstract class PlayerItem<Param = unknown> extends ListViewItem<FriendPlayer, Param> {
   head!: PlayerHead;
   sexIcon!: Sprite;
   nameLabel!: Label;
   serverLabel!: Label;
   power!: PowerBadge;
 
-  override OnInitItem(players: readonly FriendPlayer[]): void {
+  override OnInitItem(players: readonly FriendPlayer[], param: Param): void {
     const player = players[this._index];
     this.head.showWithCard(player);
     this.sexIcon.path = sexPicture(player.sex);
     this.nameLabel.text = player.name;
     this.serverLabel.text = player.serverName;
     this.power.show(player.power);
-    this.showActions(player);
+    this.showActions(player, param);
   }
 
-  protected abstract showActions(player: FriendPlayer): void;
+  protected abstract showActions(player: FriendPlayer, param: Param): void;
 }
 
 interface PlayerLineProps extends NodeProps {

@@ -5,3 +5,4 @@ export * from './ListView';
 export * from './ListViewItem';
 export * from './ListViewStyle';
 export type { PullTips } from './PullDown';
+export * from './withPause';

@@ -45,6 +45,7 @@ const SHEEN = { reach: 230, seconds: 1.4, pause: 1.6 };
 export interface BoardFill {
   /** The board has just changed: rows that show another event now say so. */
   isRefresh: boolean;
+  readonly recall: (errand: number) => void;
 }
 
 /** One errand on the board. */
@@ -78,7 +79,7 @@ export class AdventureNewsItem extends ListViewItem<AdventureNewsTaskInfo, Board
     this.stars.show(event.quality());
     showSlots(this.slots, { count: event.roleCampsLength(), roleIds: task.roleIds, scale: SLOT_SCALE });
     this.showSheen(event.quality() >= RARE);
-    this.showButtons(task, event);
+    this.showButtons(task, event, fill);
     this.showTime(task, inMilliseconds(event.time()));
   }
 
@@ -104,7 +105,7 @@ export class AdventureNewsItem extends ListViewItem<AdventureNewsTaskInfo, Board
     tween(sheen).run(SHEEN.seconds, pass).delay(SHEEN.pause).repeat().start();
   }
 
-  private showButtons(info: AdventureNewsTaskInfo, tplInfo: tpl.AdventureNewsEventTpl): void {
+  private showButtons(info: AdventureNewsTaskInfo, tplInfo: tpl.AdventureNewsEventTpl, { recall }: BoardFill): void {
     const { adventureNews: model } = dal;
     const now = timestampMs();
     const isAway = isRunning(info, now);
@@ -117,7 +118,7 @@ export class AdventureNewsItem extends ListViewItem<AdventureNewsTaskInfo, Board
     this.completeBtn.node.active = isFinished(info, now);
 
     this.lockBtn.onClick = () => model.AdventureNewsLock([info.instanceId]);
-    this.cancelBtn.button.onClick = () => model.AdventureNewsCancel(info.instanceId);
+    this.cancelBtn.button.onClick = () => recall(info.instanceId);
     this.completeBtn.button.onClick = () => model.ReceiveAdventureNewsRewardRequest([info.instanceId]);
     this.receiveBtn.button.onClick = () =>
       WindowKit.instance.OpenWindow(EWindowType.ADVENTURE_NEWS_TASK, { info, tplInfo });

@@ -28,7 +28,7 @@ import { SmallIcon } from '#ui/items/counters';
 import { tipsRequest } from '#ui/items/TipsRequest';
 import { Alert, ConfirmWindow } from '#ui/kit/alert';
 import { MeskButton } from '#ui/kit/button/MeskButton';
-import { ListView } from '#ui/kit/list';
+import { ListView, withPause } from '#ui/kit/list';
 import {
   Card,
   EmptyState,
@@ -71,7 +71,10 @@ export class AdventureNewsWindow extends UIBaseWindow {
   stonesBtn!: MeskButton;
   tokens!: Label;
   fineTokens!: Label;
-  private readonly _fill: BoardFill = { isRefresh: false };
+  private readonly _fill: BoardFill = {
+    isRefresh: false,
+    recall: withPause(this, errand => dal.adventureNews.AdventureNewsCancel(errand)),
+  };
   private _resetTimer: Timer | undefined;
 
   protected override onLoad(): void {

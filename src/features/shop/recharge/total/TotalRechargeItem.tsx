@@ -37,8 +37,8 @@ export class TotalRechargeItem extends ListViewItem<tpl.PayGiftTpl> {
   override OnInitItem(gifts: readonly tpl.PayGiftTpl[]): void {
     const gift = gifts[this._index];
     const canDraw = dal.payGift.isDue(gift);
-    const hasDaysLeft = gift.type() === EPayGiftType.FIRST && dal.firstRecharge.hasDaysLeft(FIRST_GIFT);
-    const hadDraw = dal.payGift.isTaken(gift.id()) && !hasDaysLeft;
+    const hasDayDue = gift.type() === EPayGiftType.FIRST && dal.firstRecharge.hasDayDue(FIRST_GIFT);
+    const hadDraw = dal.payGift.isTaken(gift.id()) && !hasDayDue;
     this.bg.path = canDraw ? piece.row.selected : piece.row.plain;
     this.desc.text = LocaleDesc(gift.desc());
     this.rewards.show(elements(gift, 'rewards'), { canDraw, hadDraw });

@@ -6,7 +6,8 @@ import { ChatService } from '#protocol/chat';
 import { fellowsOf, guildsOf, ownGuild } from '#server/features/guild/hall/guilds';
 import { joinGuild, leaveGuild } from '#server/features/guild/hall/membership';
 import { helpBoard, pushHelp } from '#server/features/social/chat/guildHelp';
-import { haveNotAsked } from '#server/progress/steps/social';
+import { haveLeft } from '#server/progress/steps/guild';
+import { completeRequest, haveNotAsked } from '#server/progress/steps/social';
 import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
@@ -55,6 +56,18 @@ test('each request is helped once; the count and the dot leave it out, and the r
   expect(await ask(() => dal.chat.onApplyDoGuildHelpReq({ helpId: player.id }))).toBe(ErrorCode.NOT_SELF);
   await press('ChatHelpRankWindow TabItem2');
   expect(text('Own')).toContain(`${others.length}/${others.length}`);
+});
+
+test.each([
+  { helped: 'enough', award: 50_000 },
+  { helped: 'too few times', award: 0 },
+])('who leaves the guild and was helped $helped takes $award coins along', async ({ award }) => {
+  const { server, player } = await play();
+  if (award > 0) server.run(() => completeRequest(player));
+  const before = coins();
+  server.run(() => haveLeft(player));
+  await turn(1);
+  expect(coins() - before).toBe(award);
 });
 
 test('a typed text is no help card', async () => {

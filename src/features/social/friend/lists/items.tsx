@@ -69,13 +69,15 @@ export const friendListItem = prefab(FriendListItem, f => (
   </PlayerLine>
 ));
 
-class FriendApplyItem extends PlayerItem {
+export type Answer = (playerId: number, agree: boolean) => void;
+
+class FriendApplyItem extends PlayerItem<Answer> {
   agreeBtn!: MeskButton;
   refuseBtn!: MeskButton;
 
-  protected override showActions({ playerId }: FriendPlayer): void {
-    this.agreeBtn.button.onClick = () => dal.friend.AuditFriendRequest(playerId, true);
-    this.refuseBtn.button.onClick = () => dal.friend.AuditFriendRequest(playerId, false);
+  protected override showActions({ playerId }: FriendPlayer, answer: Answer): void {
+    this.agreeBtn.button.onClick = () => answer(playerId, true);
+    this.refuseBtn.button.onClick = () => answer(playerId, false);
   }
 }
 

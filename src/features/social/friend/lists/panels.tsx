@@ -5,22 +5,26 @@ import { Column, type Fields, type Label, type NodeProps, prefab, Row, whole } f
 import { EWindowType } from '#enums';
 import type { FriendPlayer } from '#protocol/friend';
 import { Alert } from '#ui/kit/alert';
-import { ListView } from '#ui/kit/list';
+import { ListView, withPause } from '#ui/kit/list';
 import { Card, DarkStrip, EmptyState, PrimaryButton, RedDot, SecondaryButton } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { ALL_APPLICANTS, mostFriends, mostGifts } from '../rules';
-import { friendApplyItem, friendBlackItem, friendListItem } from './items';
+import { type Answer, friendApplyItem, friendBlackItem, friendListItem } from './items';
 import { byPresence } from './order';
 
 /** A list of players, with two counts above it. */
 abstract class PlayersPanel extends TabPanelComp {
-  list!: ListView<FriendPlayer>;
+  list!: ListView<FriendPlayer, Answer>;
   friendCount!: Label;
   ownCount!: Label;
+  /** Only those who apply need one. */
+  protected readonly answer = withPause<Parameters<Answer>>(this, (playerId, agree) =>
+    dal.friend.AuditFriendRequest(playerId, agree),
+  );
 
   protected show(players: readonly FriendPlayer[], ownCount: string): void {
-    this.list.InitWithNum(players.length, players);
+    this.list.InitWithNum(players.length, players, this.answer);
     this.friendCount.text = LocaleFormat('friend.count', dal.friend.friendsList.size, mostFriends(dal.tploader));
     this.ownCount.text = ownCount;
   }
@@ -28,7 +32,7 @@ abstract class PlayersPanel extends TabPanelComp {
 
 interface PlayersProps extends NodeProps {
   f: Pick<Fields<PlayersPanel>, 'list' | 'friendCount' | 'ownCount'>;
-  cell: ListView<FriendPlayer>['m_CellGameObject'];
+  cell: ListView<FriendPlayer, Answer>['m_CellGameObject'];
   emptyText: string;
 }
 
@@ -107,11 +111,11 @@ class FriendApplyPanel extends PlayersPanel {
   }
 
   onClick_BtnIgnoreAll(): void {
-    dal.friend.AuditFriendRequest(ALL_APPLICANTS, false);
+    this.answer(ALL_APPLICANTS, false);
   }
 
   onClick_BtnAgreeAll(): void {
-    dal.friend.AuditFriendRequest(ALL_APPLICANTS, true);
+    this.answer(ALL_APPLICANTS, true);
   }
 }
 

@@ -2,7 +2,7 @@ import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Button, Column, Component, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import { Box, Button, Column, Component, Fill, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import type { GetXuanYuanEventResponse, XuanYuanNpcRole } from '#protocol/xuanYuan';
 import { roleIcon } from '#roles/views/index';
 import { GuideSpot, guideSpot } from '#ui/guide/GuideSpot';
@@ -33,14 +33,8 @@ class XYTHeadSupportItems extends Component {
 }
 
 const offerItem = prefab(XYTHeadSupportItems, f => (
-  <Column
-    width={168}
-    height={280}
-    gap={space.tight}
-    align="center"
-    justify="center"
-    add={[<Sprite bind={f.ground} />, <Button bind={f.card} />]}
-  >
+  <Column width={168} height={280} gap={space.tight} align="center" justify="center" add={<Sprite bind={f.ground} />}>
+    <Fill add={<Button bind={f.card} />} />
     <Icon name="Head" bind={f.headItem} />
     <Text bind={f.nameLabel} size="small" bold={true} wrap={false} />
     <Nested of={powerBadge} bind={f.power} />
