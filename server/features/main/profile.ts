@@ -76,7 +76,7 @@ export const profile: Feature = {
       user.UpdateUserSex({ sex, modifySexNum: settings(player).modifySexNum });
     });
     user.on('SaveSignatureRequest', ({ signature }) => {
-      allow(signature.length <= SIGNATURE_LENGTH, ErrorCode.CONTEXT_LENGTH);
+      allow([...signature].length <= SIGNATURE_LENGTH, ErrorCode.CONTEXT_LENGTH);
       settings(player).signature = signature;
       user.SaveSignatureResponse({ signature });
     });

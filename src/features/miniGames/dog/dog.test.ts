@@ -1,11 +1,14 @@
 import { expect, test } from 'vitest';
 import { dogLevels } from '#content/miniGames/dogLevels';
+import { hasLostLine } from '#core/following';
 import { engine } from '#engine';
 import { LineCollider } from '#engine/physics';
 import { EWindowType } from '#enums';
 import { find, isVisible, text, turn } from '#testing';
 import { fillIn } from '#testing/fillIn';
 import { open, play, press } from '#testing/play';
+import { until } from '#testing/until';
+import { ProgressBarComp } from '#ui/kit/widgets';
 import { enterStage, shipLevel, untilResult } from '../testing';
 import { type DogLevel, gridRecord } from './level';
 import { drawLine, type Line, longestLine, solutions } from './testing/solutions';
@@ -54,6 +57,22 @@ test('a tap starts nothing; the line stops at a dog, ends with the ink, and ther
   await untilResult();
   await press('BtnRetry');
   expect(await isWonBy(longestLine)).toBe(true);
+});
+
+test('a line that is half drawn when the connection breaks goes, and is drawn anew', async () => {
+  const { server } = await play();
+  await enterStage(1);
+  const [x, y] = solutions[0];
+  const from = find('Area').toWorld({ x, y });
+  engine.input.touchStart(1, from.x, from.y);
+  engine.input.touchMove(1, from.x, from.y + 60);
+  const ink = () => find('Ink').getComponent(ProgressBarComp)!.progress;
+  expect(ink()).toBeLessThan(100);
+  server.cutLines();
+  await until(hasLostLine);
+  await until(() => !hasLostLine());
+  expect([isVisible('Hint'), ink()]).toEqual([true, 100]);
+  expect(await isWonBy(solutions[0])).toBe(true);
 });
 
 test('the editor opens a level as it is, and the game plays what it saves', async () => {

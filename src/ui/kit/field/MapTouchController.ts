@@ -80,7 +80,8 @@ export class MapTouchController extends BaseMapController {
   private end(touch: Touch): void {
     this.onTouchEnd.invoke(touch);
     const now = engine.platform.now();
-    if (now - this.touchEndTime < QUIET_AFTER_END) return;
+    // The device's clock may have been set back since.
+    if (Math.abs(now - this.touchEndTime) < QUIET_AFTER_END) return;
     this.touchEndTime = now;
     if (this.isDragTouch || this.isScaleTouch) this.endGesture();
     else if (!this.isForInner(touch)) this.onTouchClick.invoke(touch);

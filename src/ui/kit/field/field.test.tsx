@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Box, Button, engine, prefab } from '#engine';
+import type { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
 import { find, startEngine, touch, turn } from '#testing';
 import { PanField } from './PanField';
 
@@ -35,6 +36,14 @@ test('a finger that strays 25 clicks; one that passes 30 drags from its next mov
   engine.input.touchEnd(1);
   await turn(1);
   expect([onClick.mock.calls.length, made.center.x]).toEqual([1, -40]);
+});
+
+test('a clock that is set back keeps no click away', async () => {
+  const { onClick } = await open();
+  touch(100, 500);
+  (engine.platform as MemoryPlatform).clockError -= 3_600_000;
+  touch(100, 500);
+  expect(onClick).toHaveBeenCalledTimes(2);
 });
 
 test('a button inside takes its taps, but not a drag that begins on it', async () => {

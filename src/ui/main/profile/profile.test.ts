@@ -29,12 +29,15 @@ test('name and signature are changed from the settings, and stand on the card af
   write('NameInput', '青灯客');
   await turn(1);
   await press('BtnOK', 'BtnSign');
-  write('SignInput', '屋顶还在漏');
-  expect(text('PlayerChangeSignWindow')).toContain('5/80');
+  const signature = `屋顶还在漏${'🌧'.repeat(75)}`;
+  write('SignInput', signature);
+  expect(text('PlayerChangeSignWindow')).toContain('80/80');
   await press('BtnOK');
   await logInAgain();
   await press('BtnSetting', 'BtnCard');
-  expect(text('PlayerInfoWindow')).toMatch(/青灯客.*屋顶还在漏/s);
+  expect(text('PlayerInfoWindow')).toContain('青灯客');
+  expect(dal.user.signature).toBe(signature);
+  expect(text('PlayerInfoWindow')).toContain('屋顶还在漏');
 });
 
 test('the first change of sex is free for a player who has nothing; the second is not', async () => {

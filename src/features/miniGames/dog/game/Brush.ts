@@ -47,4 +47,12 @@ export class Brush extends Component {
     this.node.addComponent(RigidBody);
     this.onLine?.();
   }
+
+  /** The finger was taken away from the game: what it has drawn so far is no answer. */
+  drop(touch: Touch): void {
+    if (touch !== this._drawing?.touch) return;
+    this._drawing = undefined;
+    this.getComponent(Shapes)!.shapes = [];
+    this.onInk?.(1);
+  }
 }

@@ -43,7 +43,7 @@ export class MiniGameDogHeadWindow extends MiniGameWindow {
     node.on('touchStart', line.begin, line);
     node.on('touchMove', line.move, line);
     node.on('touchEnd', line.lift, line);
-    node.on('touchCancel', line.lift, line);
+    node.on('touchCancel', line.drop, line);
     line.onInk = left => this.ink.showShare(left, 1);
     line.onLine = () => this.letGo();
     this.world.events.on('step', this.steerBees, this);

@@ -20,7 +20,7 @@ export class PlayerChangeSignWindow extends UIBaseWindow {
   }
 
   private count(): void {
-    this.strLength.text = `${this.editBox.text.length}/${SIGNATURE_LENGTH}`;
+    this.strLength.text = `${[...this.editBox.text].length}/${SIGNATURE_LENGTH}`;
   }
 
   onClick_BtnOK(): void {
