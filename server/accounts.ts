@@ -1,5 +1,6 @@
 import { buildSettings } from '#core/settings/buildSettings';
 import { ErrorCode } from '#enums';
+import { realmAlarm } from './calendar/moments';
 import type { GameServer } from './frame/GameServer';
 import type { Player } from './frame/Player';
 import { allow } from './frame/Refusal';
@@ -15,6 +16,11 @@ export interface Identity {
   readonly channel?: string;
 }
 
+export interface Reconnect extends Identity {
+  readonly heard: number;
+  readonly lastLogon: number;
+}
+
 interface Account {
   /** The account's player in each realm. */
   readonly players: { [realmId: number]: number };
@@ -25,12 +31,19 @@ const LONGEST_ACCOUNT = 100;
 /** What a build without a channel's SDK calls its channel. */
 const DEVELOPMENT_CHANNEL = 'dk';
 
-const lastLogin = playerState('lastLogin', () => ({ isDevelopment: false }));
+/** What a first login is told, since 0 is said by whoever was told nothing. */
+const BEFORE_ALL = 1;
+
+const lastLogin = playerState('lastLogin', () => ({ isDevelopment: false, toldLogon: 0 }));
 
 export const isDevelopmentLogin = (player: Player): boolean => lastLogin(player).isDevelopment;
 
-export function noteChannel(player: Player, { channel }: Identity): void {
-  lastLogin(player).isDevelopment = channel === DEVELOPMENT_CHANNEL;
+/** Gives the time of the login before, by which this one is known when it reconnects. */
+export function noteLogin(player: Player, { channel }: Identity): number {
+  const toldLogon = record(player).lastLogon || BEFORE_ALL;
+  record(player).lastLogon = player.server.now();
+  Object.assign(lastLogin(player), { isDevelopment: channel === DEVELOPMENT_CHANNEL, toldLogon });
+  return toldLogon;
 }
 
 const newAccount = (): Account => ({ players: {}, lastRealm: 0 });
@@ -59,13 +72,15 @@ export function openPlayer(server: GameServer, identity: Identity): { player: Pl
   return { player, isNew: true };
 }
 
-/** For a reconnect: the player who was there before. */
-export function findPlayer(server: GameServer, identity: Identity): Player {
+/** For a reconnect: the player who was there before. A forgotten page must not throw out a newer login. */
+export function findPlayer(server: GameServer, identity: Reconnect): Player {
   allow(server.switches.reconnectAnswer === ErrorCode.OK, server.switches.reconnectAnswer);
   checkIdentity(identity);
   checkEntry(server, identity.serverId, true);
   const player = server.player(findAccount(server, identity.accountId)?.players[identity.serverId] ?? 0);
   allow(player !== undefined && !hasEnded(player), ErrorCode.NOT_FOUND_ACCOUNT);
+  const { lastLogon } = identity;
+  allow(lastLogon === 0 || lastLogon === lastLogin(player).toldLogon, ErrorCode.OTHER_LOGIN);
   return player;
 }
 
@@ -79,6 +94,12 @@ export function hasEnded(player: Player): boolean {
   const { zhuXiaoEndTime } = record(player);
   return zhuXiaoEndTime > 0 && zhuXiaoEndTime <= player.server.now();
 }
+
+/** For the end of the time to think again. Whoever asked before there was an alarm is removed by the next login. */
+export const accountEnds = realmAlarm('accountEnds', ({ server }, playerId) => {
+  const player = server.player(playerId);
+  if (player && hasEnded(player)) remove(player);
+});
 
 function remove(player: Player): void {
   player.leave(ErrorCode.NOT_FOUND_ACCOUNT);

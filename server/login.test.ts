@@ -98,6 +98,23 @@ test('a second login takes the place of the first, which is told', async () => {
   expect(namesOf(await second.hear())).toEqual(['HeartBeatResponse']);
 });
 
+test('a forgotten page does not throw out a newer login, and one that was told nothing comes back', async () => {
+  const server = startServer();
+  const [first, second] = [new Visitor(server), new Visitor(server)];
+  const toldTo = async (visitor: Visitor) => Object.fromEntries(await visitor.enter()).BeforeEnterGame.lastLogon;
+  const told = [await toldTo(first), await toldTo(second)];
+  const comeBack = async (lastLogon: unknown) => {
+    await first.hear();
+    return (await first.enter('ReConnectRequest', { lastLogon }))[0];
+  };
+  expect(await comeBack(told[0])).toEqual(['LoginResult', { statusCode: ErrorCode.OTHER_LOGIN }]);
+  expect([await second.hear(), second.isClosed]).toEqual([[], false]);
+  for (const lastLogon of [told[1], 0]) {
+    server.cutLines();
+    expect(await comeBack(lastLogon)).toEqual(['ReConnectMsg', {}]);
+  }
+});
+
 test('a login that cannot be saved leaves the player who is here alone', async () => {
   expectError('No space is left');
   const server = startServer();

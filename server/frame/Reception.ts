@@ -3,8 +3,7 @@ import { PacketHandlers } from '#core/net/PacketHandlers';
 import type { PacketOut } from '#core/net/packets';
 import { ErrorCode } from '#enums';
 import { LoginService } from '#protocol/login';
-import { findPlayer, type Identity, noteChannel, openPlayer } from '../accounts';
-import { record } from '../owned/record';
+import { findPlayer, type Identity, noteLogin, openPlayer, type Reconnect } from '../accounts';
 import { MINUTE } from './days';
 import type { GameServer, ServerSocket } from './GameServer';
 import { Refusal } from './Refusal';
@@ -61,9 +60,7 @@ export class Reception extends PacketHandlers implements Connection {
 
   private enter(identity: Identity): void {
     const { player, isNew } = openPlayer(this.server, identity);
-    noteChannel(player, identity);
-    const { lastLogon } = record(player);
-    record(player).lastLogon = this.server.now();
+    const lastLogon = noteLogin(player, identity);
     for (const feature of this.server.features) feature.onLogin?.(player);
     player.join(this.socket);
     const login = player.service(LoginService);
@@ -73,7 +70,8 @@ export class Reception extends PacketHandlers implements Connection {
     login.EnterGame();
   }
 
-  private comeBack({ heard, ...identity }: Identity & { readonly heard: number }): void {
+  private comeBack(identity: Reconnect): void {
+    const { heard } = identity;
     const player = findPlayer(this.server, identity);
     const unseen = player.unseenGains(heard);
     player.join(this.socket, heard);

@@ -1,5 +1,5 @@
 import type { PacketOut } from '#core/net/packets';
-import { gainMessages } from './gainMessages';
+import { gainIn } from './gainMessages';
 
 /** Whoever has lost the line asks for nothing more, so a client that comes back has missed very few. */
 const MOST_KEPT = 10;
@@ -16,8 +16,9 @@ export class Sent {
 
   note(packet: PacketOut): void {
     this.count++;
-    if (!gainMessages.has(packet.packetID)) return;
-    this.gains.push({ number: this.count, packet });
+    const gain = gainIn(packet);
+    if (!gain) return;
+    this.gains.push({ number: this.count, packet: gain });
     if (this.gains.length > MOST_KEPT) this.gains.shift();
   }
 

@@ -1,17 +1,25 @@
+import { PacketOut } from '#core/net/packets';
+import { AutoStageFightInfoMsg, BoxService } from '#protocol/box';
 import { DemonService } from '#protocol/demon';
 import { EndlessTowerService } from '#protocol/endlessTower';
 import { EquipBossService } from '#protocol/equipBoss';
 import { FightService } from '#protocol/fight';
 import { GeneralService } from '#protocol/general';
+import { GuildService } from '#protocol/guild';
 import { HomeService } from '#protocol/home';
 import { RechargeService } from '#protocol/recharge';
 import { RecruitService } from '#protocol/recruit';
 import { ReturnRuinsService } from '#protocol/returnRuins';
 import { RoleService } from '#protocol/role';
+import { RoleEquipService } from '#protocol/roleEquip';
+import { UserService } from '#protocol/user';
+import { decode } from '#protocol/wire';
+import { XuanYuanService } from '#protocol/xuanYuan';
 
 /**
- * The messages that alone show what the player has got, or has to pay: no push of the state tells it. Most rewards are a
- * `RewardMsg`.
+ * The messages that alone show what the player has got, has paid for or has to pay: no push of the state tells it. Most
+ * rewards are a `RewardMsg`. With the last six a window learns that its tap has done its work: unheard, the next tap
+ * would do something else.
  */
 export const gainMessages: ReadonlySet<number> = new Set(
   [
@@ -22,6 +30,8 @@ export const gainMessages: ReadonlySet<number> = new Set(
     RecruitService.rows.on.RecruitRoleResponse,
     RoleService.rows.on.WashingRoleResponse,
     RoleService.rows.on.RebornRoleResponse,
+    FightService.rows.on.FightBeginMsg,
+    FightService.rows.on.MultiFightBeginMsg,
     FightService.rows.on.FightResultMsg,
     FightService.rows.on.MultiFightResultMsg,
     DemonService.rows.on.DemonDamagePrizeResp,
@@ -30,5 +40,27 @@ export const gainMessages: ReadonlySet<number> = new Set(
     ReturnRuinsService.rows.on.ReturnRuinsSweepResult,
     EndlessTowerService.rows.on.EndlessTowerRecruitReward,
     HomeService.rows.on.DoHomeRaffleResult,
+    UserService.rows.on.UpdateUserName,
+    UserService.rows.on.UpdateUserSex,
+    RoleEquipService.rows.on.RoleEquipResponse,
+    XuanYuanService.rows.on.GetXuanYuanEventResponse,
+    RoleService.rows.on.FormationLikeUpdate,
+    GuildService.rows.on.JoinGuildMembersMsg,
   ].map(([id]) => id),
 );
+
+const [PUT_ON] = RoleEquipService.rows.on.RoleEquipResponse;
+const [AUTO_FIGHT] = BoxService.rows.on.AutoStageFightInfoMsg;
+
+const hasResult = (report: Uint8Array) =>
+  decode(AutoStageFightInfoMsg, 'AutoStageFightInfoMsg', report).rewardInfo !== null;
+
+/** What of a packet is sent again behind the state if the client has missed it. */
+export function gainIn(packet: PacketOut): PacketOut | undefined {
+  const { packetID: id, content } = packet;
+  // The state says whether it still runs.
+  if (id === AUTO_FIGHT) return hasResult(content) ? packet : undefined;
+  if (!gainMessages.has(id)) return undefined;
+  // Only that something was put on: the pieces may have changed hands since, and the state has told them.
+  return id === PUT_ON ? new PacketOut(id, new Uint8Array()) : packet;
+}

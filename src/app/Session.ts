@@ -1,6 +1,6 @@
 import { CompBase } from '#core/CompBase';
 import { Event, Event1 } from '#core/Event';
-import { noteWholeState } from '#core/following';
+import { hasLostLine, noteWholeState } from '#core/following';
 import type { LoginRecord } from '#core/Hub';
 import type { Server } from '#core/net/Server';
 import { Configure } from '#core/settings/Configure';
@@ -54,6 +54,7 @@ export class Session extends CompBase {
       .on('PlayerInfo', message => this.onPlayerInfo(message))
       .on('EnterGame', () => this.onEnterGame())
       .on('HeartBeatResponse', message => this.onHeartBeat(message))
+      .on('ReConnectMsg', () => server.requests.onLetIn())
       .on('ReConnectSuccessMsg', () => this.onReconnected());
     server.requests.askForSign = () => {
       if (this._isLogin) this.HeartBeat();
@@ -110,8 +111,10 @@ export class Session extends CompBase {
     this.sessionService.LoginMsg(record);
   }
 
+  /** Not before the state is back: if the server's door swallowed it, each answer would be taken for the one before. */
   HeartBeat(): void {
-    if (this.service.connected) this.service.requests.onSignSent();
+    if (!this.service.connected || hasLostLine()) return;
+    this.service.requests.onSignSent();
     this.sessionService.HeartBeatRequest();
   }
 
@@ -120,7 +123,8 @@ export class Session extends CompBase {
     this._watch.begin();
     const { account = '', validateCode = '', channel = '' } = SDK.getUser() ?? {};
     const { heard } = this.service;
-    const request = { accountId: account, validateCode, serverId: this._serverId, channel, heard };
+    const { _serverId: serverId, _lastLogonTime: lastLogon } = this;
+    const request = { accountId: account, validateCode, serverId, channel, heard, lastLogon };
     console.log('========== 登录游戏服务器数据 ==========');
     console.log('发送的 channel:', channel);
     console.log('发送的 serverId:', this._serverId);
@@ -170,9 +174,11 @@ export class Session extends CompBase {
   /** After a line that was lost on the way in, this is the only word that the player has arrived. */
   private onReconnected(): void {
     if (!this._isInGame) this.onEnterGame();
+    this._watch.begin();
     noteWholeState();
     this.dal.reconnectSuccessEvent.trigger();
     this.service.askAgain();
+    this.HeartBeat();
   }
 
   private onPlayerInfo(player: PlayerInfo): void {

@@ -49,8 +49,8 @@ export class BeforeEnterGame extends message({
 export class LoginService extends service('LoginService', {
   send: {
     LoginMsg: [257, identity],
-    /** `heard` counts the packets that have come since the login. */
-    ReConnectRequest: [260, { ...identity, heard: int32 }],
+    /** `heard` counts the packets that have come since the login, and `lastLogon` is what it was told. */
+    ReConnectRequest: [260, { ...identity, heard: int32, lastLogon: milliseconds }],
     HeartBeatRequest: [263, {}],
     SaveGuideRequest: [277, {}],
     SaveGuideLoggerRequest: [282, {}],

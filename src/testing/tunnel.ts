@@ -2,6 +2,7 @@ import { dal } from '#core/dal';
 import { hasLostLine } from '#core/following';
 import { engine } from '#engine';
 import type { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
+import type { GameServer } from '#server/frame/GameServer';
 import { turn } from './turn';
 import { until } from './until';
 
@@ -13,4 +14,16 @@ export async function leaveTunnel(): Promise<void> {
   await until(hasLostLine);
   await until(() => !hasLostLine() && !dal.isAsking);
   await turn(0.5);
+}
+
+/** The server does what is asked for, and the line takes the answer along. Ends when there is another one. */
+export async function loseAnswer(server: GameServer, ask: () => void): Promise<void> {
+  server.switches.delay = 1000;
+  ask();
+  await turn(0.2);
+  server.cutLines();
+  server.switches.delay = 0;
+  await until(hasLostLine);
+  await until(() => !hasLostLine());
+  await turn(3);
 }

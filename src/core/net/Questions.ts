@@ -20,7 +20,7 @@ export class Questions {
   /** Those that this line was asked: up to each sign of life, and since the last one. */
   private batches: string[][] = [[]];
   /** On a server that answers no signs of life, nobody could tell what is still open. */
-  private areSignsAnswered = false;
+  areSignsAnswered = false;
 
   constructor(private readonly askForSign: () => void) {}
 
@@ -62,6 +62,11 @@ export class Questions {
       const question = this.open.get(key)!;
       if (++question.losses === MOST_LOSSES) this.open.delete(key);
     }
+    this.batches = [[]];
+  }
+
+  /** What the new line was asked before may have gone unheard. */
+  onLetIn(): void {
     this.batches = [[]];
   }
 }

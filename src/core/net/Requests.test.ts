@@ -39,7 +39,9 @@ test('a thing is deaf until the server is done with its last tap, and others are
   expect(sent).toEqual([1, 3, 4]);
   requests.clear();
   tap(second, 6);
-  pass(5.1);
+  pass(20);
+  tap(second, 6);
+  requests.onSignAnswered();
   tap(second, 7);
   // However fast the answer comes, the next tap may be a slip of the finger.
   requests.clear();
@@ -49,6 +51,17 @@ test('a thing is deaf until the server is done with its last tap, and others are
   second.name = 'third';
   tap(second, 9);
   expect(sent.at(-1)).toBe(9);
+});
+
+test('where no signs of life are answered, a thing is deaf for some seconds', () => {
+  const { sent, thing, pass, tap } = line();
+  const button = thing('button');
+  tap(button, 1);
+  pass(4);
+  tap(button, 2);
+  pass(1.1);
+  tap(button, 3);
+  expect(sent).toEqual([1, 3]);
 });
 
 test('a tap is followed by one sign of life, whatever it calls', () => {

@@ -2,7 +2,7 @@ import { engine, type Node, type TapRule } from '#engine';
 import type { PacketOut } from './packets';
 import { Questions } from './Questions';
 
-/** Seconds after which an answer is no longer waited for. */
+/** Seconds after which an answer is no longer waited for, if the server answers no signs of life. */
 const PATIENCE_SECONDS = 5;
 /** Seconds in which a second tap is a slip of the finger, however fast the answer comes. */
 const SLIP = 0.3;
@@ -86,6 +86,12 @@ export class Requests {
     this.questions.onLineLost();
   }
 
+  /** The server hears the new line from now on: what was sent on it before may never be answered. */
+  onLetIn(): void {
+    this.batches = [[]];
+    this.questions.onLetIn();
+  }
+
   private run(act: () => void, tap: Tap): void {
     const outer = this.tap;
     this.tap = tap;
@@ -113,6 +119,6 @@ export class Requests {
 
   private get underWay(): readonly Request[] {
     const { now } = engine.steadyClock;
-    return this.batches.flat().filter(({ until }) => until > now);
+    return this.batches.flat().filter(({ until }) => this.questions.areSignsAnswered || until > now);
   }
 }

@@ -3,6 +3,7 @@ import { stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { isVisible, text, turn } from '#testing';
 import { logInAgain, passTime, play, press, traveller } from '#testing/play';
+import { enterTunnel, leaveTunnel } from '#testing/tunnel';
 import { until } from '#testing/until';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { empower } from '../testing';
@@ -53,4 +54,13 @@ test('a wall that is met after a logout is told at the next login, once', async 
   await logInAgain({ keepsPopups: true });
   await turn(2);
   expect(isVisible(RESULT)).toBe(false);
+});
+
+test('a wall that is met while the line is dead is told when there is another one', async () => {
+  await play({ as: { ...traveller, stage: stageId(8, 8) }, prepare: empower });
+  await press('BtnAuto', 'BtnSure');
+  enterTunnel();
+  await leaveTunnel();
+  await until(() => isVisible(RESULT));
+  expect([text(RESULT), dal.autoFightService.autoFightState]).toEqual([expect.stringContaining('已到 8-9'), false]);
 });

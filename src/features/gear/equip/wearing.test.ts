@@ -15,6 +15,7 @@ import { isRed } from '#testing/hasDot';
 import { give, held } from '#testing/owned';
 import { logInAgain, newcomer, play, press } from '#testing/play';
 import { toasts } from '#testing/popups';
+import { loseAnswer } from '#testing/tunnel';
 import { armed, BLADE, champion, TO_ROLE, weaponAt } from './testing';
 
 const blade = () => dal.roleEquip.getRoleEquip(firstRole().instanceId, ERoleEquipType.WEAPON);
@@ -37,6 +38,17 @@ test('a piece is held against another and replaced, taken off, and put on again'
   await press(BLADE, 'BtnWear');
   await logInAgain();
   expect(blade()?.instanceId).toBe(instanceId);
+});
+
+test('what was put on and taken off again while the line was dying is off', async () => {
+  const { server } = await play({ prepare: armed(EQualityType.YUHUA) });
+  const { instanceId } = firstRole();
+  const [spare] = dal.roleEquip.getRoleEquipsToBag().filter(({ pos }) => pos === ERoleEquipType.WEAPON);
+  await loseAnswer(server, () => {
+    dal.roleEquip.RoleEquipRequest(instanceId, spare.instanceId);
+    dal.roleEquip.UnequipRoleRequest(instanceId);
+  });
+  expect(blade()).toBeUndefined();
 });
 
 test('a piece of the bag stays locked over a login, and is not taken apart then', async () => {
