@@ -53,6 +53,7 @@ test.each<[string, unknown]>([
   ['pages', ['red', 'red', 'green', 'green', 'blue', 'blue', 2, 'red', 'red', 'red', 'blue']],
   ['sketches', []],
   ['ahead', [false, true, 'red']],
+  ['unfetched', [2, 0, 2, 0, 2, 'red', 'red', 'none']],
   ['comingScene', [false, true, true, false, true, false, true, false, false, false, false, true, false, false]],
   ['lostContext', ['red', 'red']],
 ])('%s', async (name, seen) => {

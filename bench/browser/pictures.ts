@@ -80,7 +80,7 @@ const bench = {
     renderer.canvas.style.visibility = 'hidden';
     const gl = renderer.canvas.getContext('webgl2')!;
     gl.enable(gl.RASTERIZER_DISCARD);
-    run(engine, renderer);
+    run(engine, renderer, platform.screen);
     const mark = () => {
       performance.mark(FRAME_MARK);
       requestAnimationFrame(mark);

@@ -1,6 +1,7 @@
-import type { Engine } from '#engine';
+import type { Engine, Size } from '#engine';
 import { Pace } from '#engine/Pace';
 import type { BrowserPlatform } from '#engine/platform/browser/BrowserPlatform';
+import type { Viewport } from '#engine/platform/browser/Viewport';
 import { DRAW_BUDGET, Renderer } from '#engine/render/Renderer';
 import { listen } from './listen';
 
@@ -10,21 +11,27 @@ export async function display(engine: Engine, platform: BrowserPlatform): Promis
   const canvas = screen.host.querySelector('canvas')!;
   const renderer = await Renderer.start(engine, canvas);
   platform.largestPicture = Math.min(platform.largestPicture, renderer.largestTexture);
-  const fitScreen = () => renderer.fit(screen.density);
-  screen.onResize = fitScreen;
-  fitScreen();
   listen(engine, screen, canvas);
   return renderer;
 }
 
 /** Lets time pass with the browser's frames. */
-export function run(engine: Engine, renderer: Renderer): void {
+export function run(engine: Engine, renderer: Renderer, screen: Viewport): void {
   engine.assets.makeReady = picture => renderer.makeReady(picture);
   const pace = new Pace(engine);
+  let size: Size | undefined;
+  let density = 0;
+  // Nobody tells when a window goes to a screen with finer pixels and keeps its size.
+  const follow = () => {
+    if (size === screen.size && density === screen.density) return;
+    ({ size, density } = screen);
+    renderer.fit(density);
+  };
   let last = performance.now();
   const frame = (now: number) => {
     if (pace.isDue(now)) {
       engine.frame(Math.max(now - last, 0) / 1000);
+      follow();
       renderer.draw(DRAW_BUDGET);
       last = now;
     }

@@ -38,7 +38,7 @@ async function play(entry: Entry): Promise<void> {
   if (address.has('paths')) tellPaths(platform.screen);
   await show(entry, turn);
   Object.assign(window, { engine });
-  run(engine, renderer);
+  run(engine, renderer, platform.screen);
 }
 
 function list(): void {

@@ -30,11 +30,14 @@ if (Configure.channel === EChannelCode.DEV) {
 
 if (!('AudioContext' in window)) Object.assign(window, { AudioContext: SilentContext });
 const platform = new BrowserPlatform(document.getElementById('game')!);
+// Where they have to be fetched, the page's advice for those who see nothing waits, too.
+document.body.onload = null;
 await platform.loadFonts();
+document.getElementById('dark')!.hidden = false;
 const engine = new Engine(platform);
 runEngine(engine);
 if (TelvorConfigure.Debug.framework) Object.assign(window, { engine });
-run(engine, await display(engine, platform));
+run(engine, await display(engine, platform), platform.screen);
 
 // The picture is loaded only where a window is wider than the game.
 const wide = matchMedia('(min-aspect-ratio: 4/5)');

@@ -32,11 +32,8 @@ test('a tap opens the system field, and what it brings is shown and reported', (
   engine.input.touchStart(1, 200, 100);
   engine.input.touchEnd(1);
   expect(box.onBegin).toHaveBeenCalledWith(box);
-  expect(platform.field?.options).toMatchObject({
-    text: '',
-    maxLength: 5,
-    box: { x: 100, y: 80, width: 200, height: 40 },
-  });
+  expect(platform.field?.options).toMatchObject({ text: '', maxLength: 5 });
+  expect(platform.field?.options.place()).toEqual({ x: 100, y: 80, width: 200, height: 40 });
   expect(label.node.opacity).toBe(0);
   platform.field!.type('𠮷祥如意啊啊');
   expect(box.text).toBe('𠮷祥如意啊');
@@ -64,12 +61,18 @@ test('a text set by code while it is edited takes the place of what was written'
   expect(platform.field!.isOpen).toBe(false);
 });
 
-test('a web page lies over its node as long as that is shown', async () => {
+test('a web page lies over its node as long as that is shown, and goes with it', async () => {
   const { platform, page } = show();
   expect(platform.page).toBeUndefined();
   page.url = 'https://example.org/terms';
   await turn();
-  expect(platform.page).toMatchObject({ url: page.url, box: { x: 150, y: 260, width: 100, height: 80 }, isOpen: true });
+  const shown = platform.page!;
+  expect([shown.url, shown.place()]).toEqual([page.url, { x: 150, y: 260, width: 100, height: 80 }]);
+  page.node.y += 100;
+  page.node.setSize(200, 80);
+  await turn();
+  expect(shown.place()).toEqual({ x: 100, y: 360, width: 200, height: 80 });
+  expect([platform.page, shown.isOpen]).toEqual([shown, true]);
   page.node.destroy();
   expect(platform.page!.isOpen).toBe(false);
 });

@@ -99,8 +99,8 @@ export class EditBox extends withSettings(DEFAULTS) {
   private openField(label: Label): void {
     const { text, kind, maxLength, color } = this;
     const { fontSize: size, face, bold, italic } = label;
-    const box = label.node.worldBox;
-    const field = engine.platform.edit({ text, kind, maxLength, color, box, font: { size, face, bold, italic } });
+    const place = () => label.node.worldBox;
+    const field = engine.platform.edit({ text, kind, maxLength, color, place, font: { size, face, bold, italic } });
     field.onChange = written => this.write(written);
     field.onEnd = (written, confirmed) => {
       this.write(written);

@@ -19,12 +19,10 @@ export class WebView extends Component {
   }
 
   protected override onEnable(): void {
-    this.node.on('sizeChange', this.open, this);
     this.open();
   }
 
   protected override onDisable(): void {
-    this.node.off('sizeChange', this.open, this);
     this.close();
   }
 
@@ -32,7 +30,7 @@ export class WebView extends Component {
     this.close();
     engine.onceLaidOut(() => {
       if (!this.isOnStage || !this._url || this._page) return;
-      this._page = engine.platform.openPage(this._url, this.node.worldBox);
+      this._page = engine.platform.openPage(this._url, () => this.node.worldBox);
     });
   }
 

@@ -77,6 +77,9 @@ export interface SoundNotes {
   readonly length?: number;
 }
 
+/** Gives a rectangle of the world, which what is laid over it follows. */
+export type LivePlace = () => Rect;
+
 /** The system's own text field, laid over an edit box while it is being edited. */
 export interface TextField {
   onChange: ((text: string) => void) | undefined;
@@ -93,8 +96,7 @@ export interface TextFieldOptions {
   /** In characters; `Infinity` for any number. */
   readonly maxLength: number;
   readonly kind: 'text' | 'password' | 'number' | 'multiline';
-  /** In world space. */
-  readonly box: Rect;
+  readonly place: LivePlace;
 }
 
 /** A web page laid over the game. */
@@ -141,7 +143,7 @@ export interface Platform {
   http(request: HttpRequest): Promise<HttpResponse>;
   connect(address: string): Socket;
   edit(options: TextFieldOptions): TextField;
-  openPage(url: string, box: Rect): WebPage;
+  openPage(url: string, place: LivePlace): WebPage;
   /** Runs a job of some milliseconds when a frame has time for it: for what may be asked for by the dozen. */
   inTurn<T>(job: () => Promise<T>): Promise<T>;
   /** Opens a whole http or https address in the browser, beside the game. Anything else is refused with false. */

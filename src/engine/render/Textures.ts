@@ -15,6 +15,8 @@ const ROOM = 90 * 2 ** 20;
 const SMALL = 2 ** 17;
 /** Seconds that a picture is kept at most once nobody shows it: a fight's effects are made ahead for all of it. */
 const KEPT = 120;
+/** Seconds after which a picture that could not be fetched is sent for again. */
+const PAUSE = 5;
 /** Seconds for which a picture that was sent for, or seen, never makes room. */
 const FRESH = 1;
 
@@ -25,8 +27,10 @@ interface Held {
   isAlone?: boolean;
   /** What brings its pixels, or has brought them. */
   load?: Promise<void>;
-  /** They are there, or cannot be had. */
+  /** They are there, or could not be had. */
   isReady: boolean;
+  /** When it may be sent for again after that. */
+  nextTry?: number;
   /** Nodes that show it, or would if they could be seen. */
   readonly users: Set<Node>;
   lastSeen: number;
@@ -146,8 +150,10 @@ export class Textures {
     const now = performance.now();
     const hidden: Held[] = [];
     for (const held of this.held.values()) {
-      if (isSeen(held)) held.lastSeen = now;
-      else if (held.lastSeen <= now - Math.min(FRESH, seconds) * 1000) hidden.push(held);
+      if (isSeen(held)) {
+        held.lastSeen = now;
+        if (held.nextTry) this.send(held);
+      } else if (held.lastSeen <= now - Math.min(FRESH, seconds) * 1000) hidden.push(held);
     }
     let surplus = this.bytes - ROOM;
     for (const held of hidden.sort((a, b) => a.lastSeen - b.lastSeen || bytesOf(b) - bytesOf(a))) {
@@ -184,7 +190,8 @@ export class Textures {
 
   private async send(held: Held): Promise<void> {
     const { picture } = held;
-    if (held.load) return;
+    if (held.load && !(held.nextTry && held.nextTry <= performance.now())) return;
+    held.nextTry = undefined;
     const load = this.platform.loadPicture(picture);
     held.load = load;
     try {
@@ -192,7 +199,10 @@ export class Textures {
     } catch (error) {
       if (!this.missing.has(picture.path)) console.error(`The picture "${picture.path}" cannot be shown:`, error);
       this.missing.add(picture.path);
-      if (held.load === load) held.isReady = true;
+      if (held.load !== load) return;
+      // Until it comes, nobody waits for it.
+      held.isReady = true;
+      if (isFetched(picture)) held.nextTry = performance.now() + PAUSE * 1000;
       return;
     }
     // It may have been called off meanwhile.
@@ -205,6 +215,9 @@ export class Textures {
 function tell({ users }: Held): void {
   for (const node of users) node.touch(Changed.content);
 }
+
+/** Whether it, or the code that draws it, comes over the line. */
+const isFetched = ({ source }: Picture) => 'url' in source || source.later !== undefined;
 
 /** What is gained when it goes: a page stays as long as one of its pictures does. */
 const bytesOf = ({ texture }: Held) => (texture?.source instanceof PictureSource ? texture.source.bytes : 0);

@@ -476,6 +476,40 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     return [...answers, nameOf(first)];
   },
 
+  /** A file and a drawing's code that cannot be fetched at first, and a drawing that nothing can mend. */
+  async unfetched({ engine, renderer, flag, look }) {
+    let isOnline = false;
+    let requests = 0;
+    const fetched = () => {
+      requests++;
+      return isOnline ? Promise.resolve(FLAG) : Promise.reject(new Error('there is no line'));
+    };
+    const { fetch } = window;
+    window.fetch = async () => new Response(new Blob([await fetched()], { type: 'image/svg+xml' }));
+    const size = { width: 40, height: 40 };
+    const pictures = [
+      new Picture('file', 40, 40, { url: 'file' }),
+      engine.assets.drawing('coming', { ...size, svg: '', later: fetched }),
+      engine.assets.drawing('broken', { ...size, svg: '<svg' }),
+    ];
+    for (const [index, picture] of pictures.entries()) flag(100 + 100 * index, 100).picture = picture;
+    const now = performance.now.bind(performance);
+    let ahead = 0;
+    performance.now = () => now() + ahead;
+    const requestsAfter = async (seconds: number) => {
+      ahead += seconds * 1000;
+      requests = 0;
+      await look();
+      return pictures.every(picture => renderer.makeReady(picture)) && requests;
+    };
+    const seen: unknown[] = [await requestsAfter(0), await requestsAfter(1), await requestsAfter(5)];
+    isOnline = true;
+    seen.push(await requestsAfter(1), await requestsAfter(5));
+    Reflect.deleteProperty(performance, 'now');
+    window.fetch = fetch;
+    return [...seen, ...(await look([90, 110], [190, 110], [290, 110]))];
+  },
+
   /** Until a new scene has its pictures, the screen stays as it is: for a while. */
   async comingScene(lab) {
     const { engine, renderer, flag, look } = lab;

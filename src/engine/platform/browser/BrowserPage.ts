@@ -1,5 +1,4 @@
-import type { Rect } from '../../scene/geometry';
-import type { WebPage } from '../Platform';
+import type { LivePlace, WebPage } from '../Platform';
 import { isWebAddress } from '../webAddress';
 import type { Viewport } from './Viewport';
 
@@ -7,14 +6,13 @@ import type { Viewport } from './Viewport';
 export class BrowserPage implements WebPage {
   private readonly frame = document.createElement('iframe');
 
-  constructor(viewport: Viewport, url: string, box: Rect) {
-    viewport.place(this.frame, box);
+  constructor(viewport: Viewport, url: string, place: LivePlace) {
     this.frame.style.border = '0';
     this.frame.style.background = 'white';
     if (isWebAddress(url, location.href)) this.frame.src = url;
     else console.error(`"${url}" is no address of a web page`);
     // Last: a fault above must not leave a sheet over the game.
-    viewport.host.append(this.frame);
+    viewport.lay(this.frame, place);
   }
 
   close(): void {

@@ -1,10 +1,9 @@
 import files from 'virtual:shipped-files';
 import type { Picture } from '../../assets/Picture';
-import type { Rect } from '../../scene/geometry';
 import { Chances } from '../Chances';
 import { chineseScript } from '../chineseScript';
 import { FrameBudget } from '../FrameBudget';
-import type { Platform, Socket, TextField, TextFieldOptions, WebPage } from '../Platform';
+import type { LivePlace, Platform, Socket, TextField, TextFieldOptions, WebPage } from '../Platform';
 import { Slices } from '../Slices';
 import { isWebAddress } from '../webAddress';
 import { BrowserAudio } from './BrowserAudio';
@@ -101,8 +100,8 @@ export class BrowserPlatform implements Platform {
     return new BrowserField(this.screen, options);
   }
 
-  openPage(url: string, box: Rect): WebPage {
-    return new BrowserPage(this.screen, url, box);
+  openPage(url: string, place: LivePlace): WebPage {
+    return new BrowserPage(this.screen, url, place);
   }
 
   inTurn<T>(job: () => Promise<T>): Promise<T> {

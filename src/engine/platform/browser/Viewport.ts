@@ -1,5 +1,5 @@
 import type { Rect, Size } from '../../scene/geometry';
-import { DESIGN_SIZE, type Screen } from '../Platform';
+import { DESIGN_SIZE, type LivePlace, type Screen } from '../Platform';
 
 /** Wider windows, those of a desktop, keep the game in their middle. */
 const WIDEST = 3 / 4;
@@ -8,6 +8,12 @@ const TALLEST = 9 / 22;
 
 /** Screen pixels in a page pixel: finer ones cost memory and time, and nobody sees them. */
 const FINEST = 2;
+
+/** The length of a world unit, for the styles of what lies over the game. */
+export const UNIT = '--unit';
+
+/** Milliseconds after which a keyboard has gone with its text field. */
+const KEYBOARD_GOES = 500;
 
 /** Page pixels between a text field and the keyboard below it. */
 const KEYBOARD_GAP = 12;
@@ -18,11 +24,11 @@ export class Viewport implements Screen {
   safeArea: Rect = { x: 0, y: 0, ...DESIGN_SIZE };
   /** Page pixels of one world unit. */
   scale = 1;
-  /** Called after the window has taken another size. */
-  onResize: (() => void) | undefined;
   private left = 0;
   private top = 0;
+  /** What the game was fitted to. */
   private windowWidth = 0;
+  private windowHeight = 0;
   /** How far the game is moved up, so that a keyboard does not hide what is written. */
   private lift = 0;
   private readonly probe = document.createElement('div');
@@ -49,10 +55,26 @@ export class Viewport implements Screen {
     return { x: (pageX - this.left) / this.scale, y: this.size.height - fromTop / this.scale };
   }
 
-  /** Lays an element of the host over a rectangle of the world. */
-  place(element: HTMLElement, box: Rect): void {
-    const { style } = element;
-    style.position = 'absolute';
+  /** Lays an element over a part of the game, which it follows until it is removed. */
+  lay(element: HTMLElement, place: LivePlace): void {
+    element.style.position = 'absolute';
+    this.host.append(element);
+    const follow = () => {
+      if (!element.isConnected) return;
+      this.put(element, place());
+      requestAnimationFrame(follow);
+    };
+    follow();
+  }
+
+  /** A text field has closed: what has become of the window meanwhile was taken for its keyboard. */
+  catchUp(): void {
+    setTimeout(() => {
+      if (window.innerHeight !== this.windowHeight) this.resized();
+    }, KEYBOARD_GOES);
+  }
+
+  private put({ style }: HTMLElement, box: Rect): void {
     style.left = `${box.x * this.scale}px`;
     style.top = `${(this.size.height - box.y - box.height) * this.scale}px`;
     style.width = `${box.width * this.scale}px`;
@@ -62,14 +84,13 @@ export class Viewport implements Screen {
   private resized(): void {
     // The keyboard of a phone makes the window lower, but not the game.
     const field = this.host.querySelector('input, textarea');
-    if (field && window.innerWidth === this.windowWidth) {
+    if (field && window.innerWidth === this.windowWidth && window.innerHeight <= this.windowHeight) {
       const bottom = field.getBoundingClientRect().bottom + this.lift;
       this.moveUp(Math.max(bottom + KEYBOARD_GAP - window.innerHeight, 0));
       return;
     }
     this.moveUp(0);
     this.fit();
-    this.onResize?.();
   }
 
   private moveUp(distance: number): void {
@@ -80,12 +101,14 @@ export class Viewport implements Screen {
   private fit(): void {
     const { innerWidth, innerHeight } = window;
     this.windowWidth = innerWidth;
+    this.windowHeight = innerHeight;
     const width = Math.min(innerWidth, innerHeight * WIDEST);
     const height = Math.min(innerHeight, width / TALLEST);
     this.left = (innerWidth - width) / 2;
     this.top = (innerHeight - height) / 2;
     this.scale = Math.min(width / DESIGN_SIZE.width, height / DESIGN_SIZE.height);
     this.size = { width: width / this.scale, height: height / this.scale };
+    this.host.style.setProperty(UNIT, `${this.scale}px`);
     Object.assign(this.host.style, {
       left: `${this.left}px`,
       top: `${this.top}px`,

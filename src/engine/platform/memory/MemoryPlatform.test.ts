@@ -82,8 +82,8 @@ test('sounds end on the game clock, and a pause holds them', async () => {
 
 test('a text field takes what fits and tells how it ended', () => {
   const { platform } = startEngine();
-  const box = { x: 0, y: 0, width: 100, height: 30 };
-  const field = platform.edit({ text: '道', font, color: 0, maxLength: 3, kind: 'text', box });
+  const place = () => ({ x: 0, y: 0, width: 100, height: 30 });
+  const field = platform.edit({ text: '道', font, color: 0, maxLength: 3, kind: 'text', place });
   field.onChange = vi.fn();
   field.onEnd = vi.fn();
   field.type('一二三四');

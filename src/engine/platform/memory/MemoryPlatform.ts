@@ -1,13 +1,13 @@
 import type { Picture } from '../../assets/Picture';
 import { nothingShipped, type ShippedFiles } from '../../assets/ShippedFiles';
 import { engine } from '../../current';
-import type { Rect } from '../../scene/geometry';
 import { FrameBudget } from '../FrameBudget';
 import {
   DESIGN_SIZE,
   type Font,
   type HttpRequest,
   type HttpResponse,
+  type LivePlace,
   type OfferedFile,
   type Platform,
   type Screen,
@@ -44,7 +44,7 @@ export class MemoryPage implements WebPage {
 
   constructor(
     readonly url: string,
-    readonly box: Rect,
+    readonly place: LivePlace,
   ) {}
 
   close(): void {
@@ -138,8 +138,8 @@ export class MemoryPlatform implements Platform {
     return this.field;
   }
 
-  openPage(url: string, box: Rect): WebPage {
-    this.page = new MemoryPage(url, box);
+  openPage(url: string, place: LivePlace): WebPage {
+    this.page = new MemoryPage(url, place);
     return this.page;
   }
 
