@@ -8,8 +8,8 @@ const HIGHEST_START = 8_000_000;
 const numbers = realmState('players', () => ({ last: Math.floor(Math.random() * HIGHEST_START) }));
 
 /**
- * Has the players of each new realm begin with a number of their own, while older realms count on. A browser remembers by
- * it what somebody has seen: in a world that was begun anew it would take the first player for the old one's.
+ * Has the players of each new realm begin with a number of their own, while older realms count on. A browser remembers
+ * by it what somebody has seen: in a world that was begun anew it would take the first player for the old one's.
  */
 export function chooseFirstNumbers(server: GameServer): void {
   server.run(() => {

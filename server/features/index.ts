@@ -168,7 +168,6 @@ export const features: Readonly<Record<string, Feature>> = {
   returnRuins,
   secretPlace,
   resonance,
-  sevenDayChallenge,
   shop,
   sign,
   stage,
@@ -183,6 +182,7 @@ export const features: Readonly<Record<string, Feature>> = {
   wishList,
   armorBook,
   lanternStreet,
-  // The client asks whether a function is open as it hears the list, so what opens functions stands above.
+  // The client asks whether their functions are open as it hears of these, so what opens functions stands above.
+  sevenDayChallenge,
   activity,
 };

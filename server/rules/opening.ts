@@ -36,15 +36,21 @@ const conditionOf = (row: tpl.FunctionOpenConditionInfo) => ({
 });
 
 /** Whether a function is open for the player, by the conditions that the client tests. */
-export function isOpen(player: Player, functionId: number): boolean {
+export function isOpen(player: Player, functionId: number, standing = standingOf(player)): boolean {
   const { content, switches } = player.server;
   if (switches.functions.get(functionId) === false) return false;
-  const standing = standingOf(player);
   const { condition1, condition2 } = content.functionOpenTpl.getOpenCondition(functionId);
   const [all, any] = [condition1, condition2].map(conditions =>
     (conditions ?? []).map(one => ({ type: one.type(), isOpen: isMet(conditionOf(one), standing, content) })),
   );
   return decide(all, any, one => hasWord(one.type, one.isOpen))?.isOpen ?? true;
+}
+
+/** On the deed `Trigger.STAGE`: whether it was this stage that has opened the function. */
+export function hasStageOpened(player: Player, functionId: number): boolean {
+  const standing = standingOf(player);
+  const before = { ...standing, stageId: () => standing.stageId() - 1 };
+  return isOpen(player, functionId, standing) && !isOpen(player, functionId, before);
 }
 
 /** Whether the conditions in a row's text hold: "1_25&3_10". */

@@ -30,7 +30,7 @@ const OUTLIVING = {
   'it is shown once a run': `
     mq typeMQ activityV2._firstOpened legendArena.isPopupNotice targetRewards._chestOffer
     endlessTower.announcedLevel endlessTower.isLayerNameShowLayer exerciseLand._wasCutOff
-    privilege.limitGifts.cacheLimitInfo`,
+    privilege.limitGifts.cacheLimitInfo guild._guild.offeredVote guild._league.offeredVote`,
   'it never changes': `
     tploader redPoint mission.limitTaskProgress goods.spiritBodyBaseId rank.topRankConfigDatas
     rank.topRankBaseConfigDatas role.talents.talentInfo skyBook.godWareNames secretPlace._coefficients

@@ -100,6 +100,8 @@ async function until(turn: Turn, what: string, isThere: () => boolean): Promise<
 function skipPopups(): () => void {
   const queues = [dal.mq, dal.typeMQ];
   const skip = (message?: MessageBase) => {
+    // Asked, it counts as told on this device. The kinds below are to come later, and only wait.
+    if (message && !dal.typeMQ.isLock(message.type)) message.isDue();
     message?.finish();
     return message !== undefined;
   };

@@ -16,10 +16,11 @@ export function clearStage(player: Player, id: number): RewardItem[] {
   allow(row?.id() === id, ErrorCode.ERROR_PARAMETER);
   bankIdle(player);
   campaign(player).stageId = id;
+  // Ahead of what the deed sets off: the client asks whether functions are open as it hears of that.
+  pushStage(player);
   reachDeed(player, Trigger.STAGE, id);
   const prize = firstPrize(row);
   gain(player, prize);
-  pushStage(player);
   pushIdle(player);
   if (player.server.content.stageRewardTpl.getStageTargetReward(id).id() > 0) pushChests(player);
   return prize;

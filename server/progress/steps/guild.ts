@@ -8,6 +8,7 @@ import {
   hasRoom,
   membersOf,
   ownGuild,
+  register,
   seatOf,
 } from '#server/features/guild/hall/guilds';
 import { foundGuild } from '#server/features/guild/hall/identity';
@@ -19,10 +20,10 @@ import { settleRealm } from '#server/features/guild/hall/settle';
 import { DAY } from '#server/frame/days';
 import type { Player } from '#server/frame/Player';
 import { powerOfPlayer } from '#server/owned/power';
-import { IDS_PER_REALM } from '#server/people/ids';
 import { isOpen } from '#server/rules/opening';
 import { LATE_STAGE, type Step } from '../Progress';
 
+const FIRST_NAME = '青云别院';
 const FELLOWS = 11;
 const APPLICANTS = 3;
 const POSTS = [ECompetence.MINLEADER, ECompetence.ELDER];
@@ -32,9 +33,9 @@ const POINTS = 5200;
 const MEMBERS_SINCE = 7 * DAY;
 
 function leadGuild(player: Player): Guild {
-  const number = player.id % IDS_PER_REALM;
+  const isFirst = guildsOf(player).every(guild => charter(guild).name !== FIRST_NAME);
   const guild = foundGuild(player, {
-    name: number === 1 ? '青云别院' : `青云${number}院`,
+    name: isFirst ? FIRST_NAME : `青云${register(player).count + 1}院`,
     bannerId: '1_1_6_4',
     declaration: '屋顶还漏，灯是亮的。来了就有一碗热的。',
     league: false,

@@ -31,7 +31,7 @@ interface Guess {
 
 const book = playerState('godFightGuesses', () => ({ season: 0, guesses: [] as Guess[] }));
 
-/** Over all seasons. `untold` is the player of the last right guess, until its popup has come. */
+/** Over all seasons. `untold` is the player of the last settled guess if it was right, unless an older server has told it. */
 export const tally = playerState('godFightTally', () => ({ streak: 0, total: 0, untold: 0 }));
 
 /** Those of the running season. */

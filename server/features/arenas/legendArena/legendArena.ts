@@ -1,4 +1,5 @@
 import { elements } from '#config/elements';
+import { Trigger } from '#content/ids';
 import { EFightActivityType, EFunctionOpenId, TaskEnum } from '#enums';
 import { LEGEND_FUNCTION } from '#features/arenas/legendArena/rules';
 import { LegendArenaService } from '#protocol/legendArena';
@@ -10,7 +11,7 @@ import type { Player } from '#server/frame/Player';
 import { peopleHere } from '#server/frame/peopleHere';
 import type { InRealm } from '#server/frame/state';
 import { toThings } from '#server/owned/things';
-import { isOpen, whileOpen } from '#server/rules/opening';
+import { hasStageOpened, isOpen, whileOpen } from '#server/rules/opening';
 import { missionList } from '#server/tasks/rows';
 import { pushFightCenter, standingIn } from '../contest/fightCenter';
 import { raids } from '../contest/raids';
@@ -56,6 +57,9 @@ export const legendArena: Feature = {
   realmMoments: () => [at(seasons.begins('settlement'), endRace), at(seasons.ends, home => legendList.empty(home))],
   playerMoments: () => raids(legendList, raid),
   onLineUpSaved: (player, { type }) => checkSavedRoles(player, type),
+  onDeed(player, trigger) {
+    if (trigger === Trigger.STAGE && player.isHere && hasStageOpened(player, LEGEND_FUNCTION)) pushStanding(player);
+  },
 
   /** Its card is in the centre before it opens. */
   contest(player) {

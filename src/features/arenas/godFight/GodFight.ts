@@ -18,6 +18,7 @@ import {
 import type { MessageOf } from '#protocol/wire';
 import type { MessageBase } from '#ui/kit/queue/MessageBase';
 import {
+  MessageGodFightAdvertisement,
   MessageGodFightGuess,
   MessageGodFightNoticeInfo,
   MessageGodFightPopWindow,
@@ -191,12 +192,16 @@ export class GodFight extends CompBase {
     this.noticeData = this.stamped(notice);
     this.announce(this.evtGodFightNoticeUpdate);
     const isOver = notice.progress >= SEASON_OVER;
-    const { round } = this;
-    // The notice comes with every change, and its popup once a round.
-    const key = `godFight.notice_${this.dal.session.playerInfo?.playerId}`;
-    if ((!isOver && notice.infos.length === 0) || !firstTime(key, round)) return;
+    if (!isOver && notice.infos.length === 0) return;
     const message = isOver ? new MessageGodFightPopWindow() : new MessageGodFightNoticeInfo(notice);
-    this.tell(message, () => round === this.round);
+    const { round } = this;
+    this.tell(message, 'notice', round, () => round === this.round);
+  }
+
+  /** A season has begun. */
+  announceSeason(): void {
+    const season = this.godFightInfo?.seasonId ?? 0;
+    this.tell(new MessageGodFightAdvertisement(), 'poster', season, () => season === this.godFightInfo?.seasonId);
   }
 
   private get round(): string {
@@ -208,13 +213,19 @@ export class GodFight extends CompBase {
     const before = this.godFightGuessPopInfo;
     this.godFightGuessPopInfo = { quiz: quiz ?? before?.quiz ?? null, count: count ?? before?.count ?? null };
     const { round } = this;
-    if (count) this.tell(new MessageGodFightResultWindow(), () => this.godFightGuessPopInfo?.count === count);
-    if (quiz) this.tell(new MessageGodFightGuess(), () => round === this.round && this.guessDeadline > timestampMs());
+    const isOpen = () => round === this.round && this.guessDeadline > timestampMs();
+    if (count) this.tell(new MessageGodFightResultWindow(), 'rightGuess', count.sumCount);
+    if (quiz) this.tell(new MessageGodFightGuess(), 'invitation', round, isOpen);
   }
 
-  /** Popups show the latest state, and may wait for days until no window is open. While the line is lost they keep. */
-  private tell(message: MessageBase, isDue: () => boolean): void {
-    message.isDue = () => !this.noticeData || isDue();
+  /**
+   * The server tells these with each state for as long as they hold, and the device shows each once a round. It counts
+   * when its turn has come: that may take days, until no window is open, and the game may be closed before. While the
+   * line is lost they keep.
+   */
+  private tell(message: MessageBase, kind: string, round: string | number, holds = () => true): void {
+    const key = `godFight.${kind}_${this.dal.session.playerId}`;
+    message.isDue = () => (!this.noticeData || holds()) && firstTime(key, round);
     this.dal.typeMQ.push(message);
   }
 

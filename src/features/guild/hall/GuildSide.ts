@@ -28,9 +28,10 @@ export class GuildSide {
     this.terms = termsOf(league);
   }
 
-  /** Not the side itself, since open windows hold on to it over a lost line. */
+  /** Not the side itself, since open windows hold on to it over a lost line, nor which vote has come up. */
   forget(): void {
-    Object.assign(this, new GuildSide(this.league), { record: undefined });
+    const { league, offeredVote } = this;
+    Object.assign(this, new GuildSide(league), { record: undefined, offeredVote });
   }
 
   may(right: Right): boolean {

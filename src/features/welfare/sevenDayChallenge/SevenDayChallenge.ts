@@ -1,6 +1,8 @@
 import { CompBase } from '#core/CompBase';
 import { Event } from '#core/Event';
 import type { Server } from '#core/net/Server';
+import { firstTime } from '#core/storage/firstTime';
+import { zeroTime } from '#core/time/serverTime';
 import { ESevenDayType, SystemFunctionIdDefine } from '#enums';
 import {
   type SevenDayChallengeGoodsInfo,
@@ -68,12 +70,13 @@ export class SevenDayChallenge extends CompBase {
     this.dal.redPoint.updateRedPoint(['sevenDayChallenge']);
   }
 
-  /** Once for each connection. */
+  /** Once for each connection; a bad line has many, and the popup comes once a day at most. */
   private announce(type: ESevenDayType): void {
     if (this._announced.has(type) || !isFunctionOpen(SystemFunctionIdDefine.SEVEN_DAY)) return;
     this._announced.add(type);
     const message = new MessageSevenDayOpen(type);
-    message.isDue = () => this.getPhase(type) === 'running';
+    const key = `sevenDay.announced_${this.dal.session.playerId}`;
+    message.isDue = () => this.getPhase(type) === 'running' && firstTime(key, zeroTime());
     this.dal.typeMQ.push(message);
   }
 

@@ -37,6 +37,11 @@ const RENEWED: readonly EMessageType[] = [
   EMessageType.GUI_GU_FREELY_FIRST,
   EMessageType.SEVEN_FIRST_OPEN,
   EMessageType.LEAGUE_AD_VIEW,
+  EMessageType.GODFIGHT_ADVERTISEMENT,
+  EMessageType.GODFIGHT_MATCH_NOTICE,
+  EMessageType.GODFIGHT_GUESS,
+  EMessageType.GODFIGHT_RESULT,
+  EMessageType.GODFIGHT_POPWINDOW,
 ];
 
 const isUnasked = (type: EMessageType) => UNASKED.includes(type);

@@ -68,6 +68,9 @@ class FakeLunjiantai extends CompBase {
 class FakeLegendArena extends CompBase {
   legendArenaInfo = { endTime: 99 };
 }
+class FakeGodFight extends CompBase {
+  announceSeason = vi.fn();
+}
 const models = {
   mq: MQ,
   typeMQ: TypeMQ,
@@ -78,6 +81,7 @@ const models = {
   battle: FakeBattle,
   lunjiantai: FakeLunjiantai,
   legendArena: FakeLegendArena,
+  godFight: FakeGodFight,
 };
 type Fakes = { [K in keyof typeof models]: InstanceType<(typeof models)[K]> };
 const fakes = dal as unknown as Fakes;
@@ -229,9 +233,9 @@ test('of the news two come in a row; the others wait for the end of a fight or f
   const news = [
     new messages.MessageLunjiantaiNotice(),
     new messages.MessageLegendArenaNotice(),
+    new messages.MessageLegendArenaNotice(),
+    new messages.MessageLegendArenaNotice(),
     new messages.MessageGodFightPopWindow(),
-    new messages.MessageGodFightAdvertisement(),
-    new messages.MessageGodFightAdvertisement(),
     new messages.MessageGodFightAdvertisement(),
   ];
   for (const message of news) dal.typeMQ.push(message);
@@ -242,9 +246,9 @@ test('of the news two come in a row; the others wait for the end of a fight or f
   expect(await row()).toEqual(['StageReward', 'BAG']);
 
   fakes.battle.evtBattleFinish.trigger();
-  expect(await row()).toEqual(['GODFIGHT_POP_WINDOW', 'GODFIGHT_ADVERTISEMEN']);
+  expect(await row()).toEqual(['ARENA_LEGEND_NOTICE', 'ARENA_LEGEND_NOTICE']);
   leap(ROW_BREAK / SECOND);
-  expect(await row()).toEqual(['GODFIGHT_ADVERTISEMEN', 'GODFIGHT_ADVERTISEMEN']);
+  expect(await row()).toEqual(['GODFIGHT_POP_WINDOW', 'GODFIGHT_ADVERTISEMEN']);
   expect(dal.typeMQ.allEmpty()).toBe(true);
 });
 
@@ -371,10 +375,9 @@ test('a change of power shows by itself for a while', async () => {
   expect(dal.mq.empty()).toBe(true);
 });
 
-test('the server announces a season', async () => {
+test('the server announces a season', () => {
   const server = new Server(() => socketPair()[0], { request: [], response: [] });
   dal.popService.onServerConnect(server);
   dal.popService.popService.emit('GodFightSeasonBeginPopMsg', {});
-  await turn(0.1);
-  expect(openWindows()).toEqual(['GODFIGHT_ADVERTISEMEN']);
+  expect(fakes.godFight.announceSeason).toHaveBeenCalledOnce();
 });

@@ -7,8 +7,21 @@ const flagOf = (row: tpl.FunctionOpenTpl) => `${dal.session.playerId}_${row.id()
 
 export const markPresented = (row: tpl.FunctionOpenTpl): void => UserDefault.setBooleanForKey(flagOf(row), true);
 
+const isPresented = (row: tpl.FunctionOpenTpl): boolean => UserDefault.getBooleanForKey(flagOf(row));
+
+/** Those that are, or will be, news on this device: what was open at the player's first login here is none. */
+export function unpresented(
+  rows: readonly tpl.FunctionOpenTpl[],
+  isOpen: (row: tpl.FunctionOpenTpl) => boolean,
+): tpl.FunctionOpenTpl[] {
+  const key = `openAtFirstLogin_${dal.session.playerId}`;
+  const idsAtFirst = UserDefault.getObjectForKey<number[]>(key) ?? rows.filter(isOpen).map(row => row.id());
+  UserDefault.setObjectForKey(key, idsAtFirst);
+  return rows.filter(row => !idsAtFirst.includes(row.id()) && !isPresented(row));
+}
+
 /** Queues one popup for those of some opened functions that the player has not been shown on this device. */
 export function presentFunctions(rows: readonly tpl.FunctionOpenTpl[]): void {
-  const news = rows.filter(row => !UserDefault.getBooleanForKey(flagOf(row)));
+  const news = rows.filter(row => !isPresented(row));
   if (news.length > 0) dal.mq.push(new MessageFunctionOpen(news));
 }
