@@ -23,11 +23,9 @@ function keepEnemyWounds({ wounds = {} }: PlatformNode, outcome: Outcome): void 
       if (fighter) wounds[team * SLOTS + slot] = { health: fighter.health, anger: fighter.anger };
 }
 
-/** Whoever has beaten his half of the next node leaves his line-up, and may join the other one. */
-function freeWinners(player: Player): void {
-  const { layers } = ascent(player);
-  const node = layers[currentLayer(layers)]?.infos.find(({ type }) => type === Kind.TWOMONSTER);
-  if (!node) return;
+/** Whoever has beaten his half of a node with two teams leaves his line-up, and may join the other one. */
+function freeWinners(player: Player, node: PlatformNode): void {
+  if (node.type !== Kind.TWOMONSTER) return;
   const wounds = enemyWounds(player.server.content, node);
   for (const [team, type] of PLATFORM_TEAMS[1].entries()) {
     const isBeaten = wounds.slice(team * SLOTS, (team + 1) * SLOTS).every(({ health }) => health === 0);
@@ -48,7 +46,7 @@ const nodeFight = fightMode<NodePlace & { round: number }>(EFightType.XYT, (play
     takeNode(player, about);
     offerBuffs(server, run);
     gain(player, itemlist);
-  } else freeWinners(player);
+  } else freeWinners(player, node);
   pushParty(player);
   pushPlatform(player);
   return { itemlist };

@@ -1,6 +1,6 @@
 import type { TableSet } from '#config/TableSet';
 
-/** What a friend has sent today. */
+/** How a friend's gift stands: one can be collected in a day. */
 export enum EGiftState {
   NONE = 0,
   WAITING = 1,
