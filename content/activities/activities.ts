@@ -32,6 +32,13 @@ export const activity: Rows<'activity'> = kinds.flatMap(([type, name, keepDay, p
   })),
 );
 
+/** For letters, which outlive the numbers that rows give their texts. */
+export const activityName = (type: Activity): string => `activity.name.${type}`;
+
+export const activityNames: Readonly<Record<string, string>> = Object.fromEntries(
+  kinds.map(([type, name]) => [activityName(type), name]),
+);
+
 export function hostsOf(activity: Activity): readonly number[] {
   const [, , , , ...hosts] = kinds.find(([id]) => id === activity) ?? kinds[0];
   return hosts;

@@ -1,5 +1,5 @@
 import type { Feature } from '../compiler/Feature';
-import { activity } from './activities';
+import { activity, activityNames } from './activities';
 import { bookGifts, bookLevels, bookTasks } from './armorBook';
 import { activityBadgeShop, badgeDays, badgeGifts, badgeTasks, badgeTexts } from './badges';
 import { activityRecruitPool, recruit, recruitPool } from './draws';
@@ -72,6 +72,7 @@ export const activities: Feature = {
   reswayInfo,
   texts: {
     ...sharedTexts,
+    ...activityNames,
     ...passTexts,
     ...badgeTexts,
     ...fateTexts,

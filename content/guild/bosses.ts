@@ -1,4 +1,5 @@
 import { EFormationRecommendType, EHeadResType as Res } from '#enums';
+import { creatures } from '../bosses/creatures';
 import { damageAt, endlessFoe, steps } from '../bosses/demons';
 import { type Cast, Garrison, type Npc } from '../bosses/foes';
 import { adviceFor } from '../bosses/lineUps';
@@ -36,6 +37,13 @@ export const kunLun: Rows<'kunLun'> = sleepers.map((_, i) => ({
   star: i + 1,
   damageIcon: prizes(i + 1).map(({ damage }) => ({ damage })),
 }));
+
+/** For the log, which outlives the numbers that rows give their texts. */
+export const kunLunBossName = (bossId: number): string => `kunLun.boss.${bossId}`;
+
+export const kunLunBossNames: Readonly<Record<string, string>> = Object.fromEntries(
+  sleepers.map((roleId, i) => [kunLunBossName(i + 1), creatures.get(roleId)!.name]),
+);
 
 export const kunLunDamageReward: Rows<'kunLunDamageReward'> = sleepers.map((_, i) => ({
   key: i + 1,

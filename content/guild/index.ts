@@ -1,7 +1,14 @@
 import { EHeadResType, EQualityType as Quality } from '#enums';
 import { currency } from '../bosses/currency';
 import type { Feature } from '../compiler/Feature';
-import { guildBossPeople, guildExorcismAward, guildExorcismBoss, kunLun, kunLunDamageReward } from './bosses';
+import {
+  guildBossPeople,
+  guildExorcismAward,
+  guildExorcismBoss,
+  kunLun,
+  kunLunBossNames,
+  kunLunDamageReward,
+} from './bosses';
 import {
   exerciseLandBoss,
   exerciseLandBossGroup,
@@ -17,7 +24,7 @@ import { kunLunRules, kunLunTexts } from './kunLunTexts';
 import { guild } from './levels';
 import { guildLog } from './log';
 import { meritRules, meritTexts } from './meritTexts';
-import { lunjiantaiAward, lunjiantaiDw, lunjiantaiWz } from './swordPlatform';
+import { gradeNames, lunjiantaiAward, lunjiantaiDw, lunjiantaiWz } from './swordPlatform';
 import { swordPlatformRules, swordPlatformTexts } from './swordPlatformTexts';
 import { contractRule, guildMission, medalTexts } from './tasks';
 import { guildWishAttr, guildWishV2 } from './wishes';
@@ -63,7 +70,9 @@ export const guilds: Feature = {
     ...meritTexts,
     ...exorcismTexts,
     ...kunLunTexts,
+    ...kunLunBossNames,
     ...exerciseLandTexts,
     ...swordPlatformTexts,
+    ...gradeNames,
   },
 };

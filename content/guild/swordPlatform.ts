@@ -16,6 +16,13 @@ export const lunjiantaiDw: Rows<'lunjiantaiDw'> = series(1, Grades, id => ({
   desc: tierTexts[`lun_jian_feng_stage_name_${id}`],
 }));
 
+/** For the log, which outlives the numbers that rows give their texts, and cannot carry a key with "_". */
+export const gradeName = (grade: number): string => `lunjiantai.grade.${grade}`;
+
+export const gradeNames: Readonly<Record<string, string>> = Object.fromEntries(
+  lunjiantaiDw.map(({ id = 0, desc = '' }) => [gradeName(id), desc]),
+);
+
 /** Tabs of the list: of the guild that won, and of the one that did not. */
 const tabs: readonly (readonly [mark: string, share: number])[] = [
   ['1', 1],

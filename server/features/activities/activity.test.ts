@@ -223,4 +223,7 @@ test('each activity sends on the prizes that it has sold, and no free ones', asy
     ['鬼谷奇行', [stones(480), goods(Item.TRAVEL_TICKET, 8 + 10), goods(piecesOf(hostOf(JOURNEY)), 20)]],
     ['战甲宝典', [stones(350), goods(Item.HARDENING_STONE, 140)]],
   ]);
+  // Numbers of texts move with each new row.
+  const named = server.run(() => mailbox(player).mails.flatMap(({ params = [] }) => params));
+  expect(named.filter(name => /^#\d+$/.test(name))).toEqual([]);
 });

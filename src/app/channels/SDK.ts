@@ -8,3 +8,6 @@ export let SDK: SDKAdapter = new DevSDK();
 export function renewSDK(adapter: SDKAdapter = new DevSDK()): void {
   SDK = adapter;
 }
+
+/** Elsewhere the account is the channel's: it can be bound, logged out and deleted there. */
+export const isDevLogin = (): boolean => SDK instanceof DevSDK;

@@ -11,7 +11,7 @@ const SEPARATOR = '_';
 
 export const log = guildState('log', () => ({ entries: [] as GuildLogInfo[] }));
 
-/** A player stands for the name. "#" and a key or the number of a description is a text of the tables. */
+/** A player stands for the name. "#" and a key without "_" is a text of the tables; numbers of texts change with them. */
 type Value = Player | string | number;
 
 /** A name must not pass for a key. */

@@ -1,4 +1,5 @@
 import type { tpl } from '#config/schema';
+import { kunLunBossName } from '#content/guild/bosses';
 import { Event } from '#content/guild/log';
 import { ErrorCode, EKunLunStageType as Stage } from '#enums';
 import { realmAlarm } from '#server/calendar/moments';
@@ -19,11 +20,7 @@ const bossOnOffer = (guild: Guild): tpl.KunLunTpl | null =>
   guild.server.content.kunLunTpl.getKunLunBossByGuildLevel(charter(guild).level);
 
 /** The name of the round's boss, as a value of the log. */
-function bossName(guild: Guild): string {
-  const { kunLunTpl, npcInstance, roleTpl } = guild.server.content;
-  const npc = npcInstance.getTpl(kunLunTpl.getKunLunBossById(roundOf(guild).bossId)?.showId() ?? 0);
-  return `#${roleTpl.getRoleTpl(npc.roleId())?.name()}`;
-}
+const bossName = (guild: Guild): string => `#${kunLunBossName(roundOf(guild).bossId)}`;
 
 function endFighting(guild: Guild): void {
   const { scores, endTime } = roundOf(guild);

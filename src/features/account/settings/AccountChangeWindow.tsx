@@ -1,4 +1,4 @@
-import { SDK } from '#app/channels/SDK';
+import { isDevLogin, SDK } from '#app/channels/SDK';
 import { Configure } from '#core/settings/Configure';
 import { EChannelCode } from '#core/settings/EChannelCode';
 import { Locale } from '#core/text/Locale';
@@ -11,9 +11,12 @@ import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 export class AccountChangeWindow extends UIBaseWindow {
   /** Of the overseas edition. */
   logins!: Node;
+  /** Deleting only clears the device. */
+  devHint!: Node;
 
   protected override start(): void {
-    this.logins.active = Configure.channel === EChannelCode.OV;
+    this.logins.active = Configure.channel === EChannelCode.OV && !isDevLogin();
+    this.devHint.active = isDevLogin();
   }
 
   onClick_googleLogin(): void {
@@ -35,7 +38,7 @@ export default prefab(AccountChangeWindow, f => (
       <SecondaryButton name="googleLogin" text="#setting.google" width={280} />
       <SecondaryButton name="fbLogin" text="#setting.facebook" width={280} />
     </Column>
-    <Text text="#setting.deleteHint" size="small" tone="soft" align="center" />
+    <Text bindNode={f.devHint} text="#setting.deleteHint" size="small" tone="soft" align="center" />
     <Column align="center">
       <DangerButton name="BtnDelete" text="#setting.removeAccount" width={280} />
     </Column>

@@ -1,4 +1,4 @@
-import { SDK } from '#app/channels/SDK';
+import { isDevLogin, SDK } from '#app/channels/SDK';
 import { Configure } from '#core/settings/Configure';
 import { EChannelCode } from '#core/settings/EChannelCode';
 import { LocaleFormat } from '#core/text/Locale';
@@ -11,15 +11,15 @@ import { WindowKit } from '#ui/kit/WindowKit';
 /** The channel's account, and what can be done with it. */
 export class SwitchAccountWindow extends UIBaseWindow {
   account!: Label;
-  /** Only some channels know guests, or log out by themselves. */
+  /** Only some channels know guests, or log out by themselves; the development login does neither. */
   bindButton!: Node;
   logoutButton!: Node;
 
   protected override start(): void {
     this.account.text = LocaleFormat('setting.accountName', SDK.getUser()?.account ?? '');
     const { channel } = Configure;
-    this.bindButton.active = channel === EChannelCode.OV;
-    this.logoutButton.active = channel !== EChannelCode.DEV;
+    this.bindButton.active = channel === EChannelCode.OV && !isDevLogin();
+    this.logoutButton.active = channel !== EChannelCode.DEV && !isDevLogin();
   }
 
   onClick_BtnSwitch(): void {

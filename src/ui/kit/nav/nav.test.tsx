@@ -98,10 +98,11 @@ beforeEach(async () => {
         { id: 1, windowType: bag, type: 3 },
         { id: 2, isMainTab: EMenuFrameTabType.LI_LIAN },
         { id: 3 },
-        { id: 4, isMainTab: EMenuFrameTabType.FACTION, windowType: bag },
+        { id: 4, isMainTab: EMenuFrameTabType.CHAT, windowType: bag },
         { id: 5, functionId: LOCKED, windowType: bag },
         { id: 6, functionId: SHUT_GIFT, windowType: bag },
         { id: 7, windowType: EWindowType.KUN_LUN },
+        { id: 8, isMainTab: EMenuFrameTabType.FACTION },
         { id: 12, windowType: EWindowType.MAIL },
         { id: 18 },
         { id: 43 },
@@ -137,10 +138,16 @@ test('what is not there or not open yet is refused with the reason', async () =>
   await turn();
   expect(texts()).toEqual(['渡劫后开启', '功能尚未开启', 'faction_tips83']);
   expect(openWindows()).toEqual([]);
+  const tabs = vi.fn();
+  fakes.stageMap.onChangGainWays.attach(tabs);
+  Navigator.openSystem(8);
+  expect(tabs).not.toHaveBeenCalled();
   fakes.guild.myGuildInfo = {};
   Navigator.openSystem(7);
   await turn();
   expect(openWindows()).toEqual(['KUN_LUN']);
+  Navigator.openSystem(8);
+  expect(tabs).toHaveBeenCalledWith(EMenuFrameTabType.FACTION);
 });
 
 test('a way to a tab alone closes all windows once the main screen shows it', async () => {
@@ -158,7 +165,7 @@ test('a way to a tab alone closes all windows once the main screen shows it', as
   Navigator.openSystem(2);
   Navigator.openSystem(4);
   await turn();
-  stageMap.onChangGainWaysFinish.trigger(EMenuFrameTabType.FACTION);
+  stageMap.onChangGainWaysFinish.trigger(EMenuFrameTabType.CHAT);
   expect(openWindows()).toEqual(['BAG']);
 
   // Nobody reports a switch to the tab that shows already.

@@ -66,7 +66,8 @@ class OtherInfoTeamItem extends ListViewItem<PlayerRoleDetail, PlayerDetail> {
   override OnInitItem(roles: readonly PlayerRoleDetail[], owner: PlayerDetail): void {
     const entry = roles[this._index];
     const { roleId, level, quality } = entry;
-    const options = { scale: ICON_SCALE, level, quality, roleOptions: {}, customTouch: () => openRole(entry, owner) };
+    const customTouch = entry.attributes.length > 0 ? () => openRole(entry, owner) : undefined;
+    const options = { scale: ICON_SCALE, level, quality, roleOptions: {}, customTouch };
     this.icon.updateView(new ItemIconParamsInfo(EHeadResType.ROLE, roleId, 0, options));
   }
 }

@@ -7,7 +7,7 @@ import { fightOut, lineUp } from '#server/fights/index';
 import { cardOf } from '#server/people/cards';
 import { computerRunId } from '#server/people/ids';
 import { StageUsersEnum } from '#stage/StageMap';
-import { isVisible, text, turn } from '#testing';
+import { find, isVisible, tap, text, turn } from '#testing';
 import { newcomer, play, press, veteran } from '#testing/play';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { openPlayerCard } from '#ui/people/openPlayerCard';
@@ -66,4 +66,21 @@ test('asked for twice it opens once, and a line that is cut meanwhile leaves no 
   await show(other);
   await turn(1);
   expect(text(CARD)).toContain(cardOf(server.player(other)!).name);
+});
+
+test('a role of whom no more is known than how far it has come opens no details', async () => {
+  const { server } = await play();
+  const id = computerRunId(1, 1);
+  const { slots } = server.run(() => lineUp(server.player(id)!, EFormationType.MAIN));
+  const known = slots.find(one => one !== undefined)!.roleId;
+  const unknown = [1010, 1019, 1039, 1022, 1031, 1002, 1012].find(one => !slots.some(slot => slot?.roleId === one))!;
+  const roles = [unknown, known].map(roleId => ({ pos: 0, roleId, level: 50, quality: 5, instanceId: 0 }));
+  openPlayerCard(id, EViewOthersType.GodFight, [{ type: EFormationType.MAIN, power: 0, roles } as never]);
+  await turn(1);
+  const opens = async (cell: number) => {
+    tap(find(`${CARD} ${cell} BtnRole`));
+    await turn(1);
+    return WindowKit.instance.getWindow(EWindowType.ROLE_INFO) !== undefined;
+  };
+  expect([await opens(0), await opens(1)]).toEqual([false, true]);
 });

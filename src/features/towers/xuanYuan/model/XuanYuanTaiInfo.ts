@@ -1,4 +1,5 @@
 import { FULL_HEALTH, gaugesOf } from '#battle/rules/wounds';
+import { shownRole } from '#battle/setup/npcRoles';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { LocaleDesc } from '#core/text/Locale';
@@ -60,7 +61,8 @@ export abstract class XuanYuanBaseRoleInfo {
 
   /** For the line-up. */
   toRoleInfo(): RoleInfo {
-    return new RoleInfo(this.record, { roleBloodState: gaugesOf(this.hp, this.anger) });
+    const params = { roleBloodState: gaugesOf(this.hp, this.anger) };
+    return this.isSupporter ? shownRole(this.record, params) : new RoleInfo(this.record, params);
   }
 
   /** For the buff windows. */
