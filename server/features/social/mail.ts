@@ -73,10 +73,6 @@ export function sendMail(player: Player, letter: Letter): void {
 /** The name is stored, and older than the letters that are not about ranks. */
 const owedLetters = playerState('activity/rankMail', (): Letter[] => []);
 
-function sendOwed(player: Player): void {
-  for (const letter of owedLetters(player).splice(0)) sendMail(player, letter);
-}
-
 /**
  * For what was paid or fought for: it waits for its player, since a dated letter could expire before anybody had seen it.
  * Days that the clock has skipped count as days away.
@@ -86,8 +82,9 @@ export function oweLetter(player: Player, letter: Letter): void {
   const owed = owedLetters(player);
   const place = letter.series === undefined ? -1 : owed.findIndex(({ series }) => series === letter.series);
   const earlier = place < 0 ? [] : owed.splice(place, 1);
-  owed.push({ ...letter, items: sumRewards([...earlier, letter].flatMap(({ items = [] }) => items)) });
-  if (player.isHere && calendar.clockTime - calendar.now() < DAY) sendOwed(player);
+  const whole = { ...letter, items: sumRewards([...earlier, letter].flatMap(({ items = [] }) => items)) };
+  if (player.isHere && calendar.clockTime - calendar.now() < DAY) sendMail(player, whole);
+  else owed.push(whole);
 }
 
 /** The mail of an id, or all of them for 0. */
@@ -132,7 +129,7 @@ export const mail: Feature = {
     });
 
     return () => {
-      sendOwed(player);
+      for (const letter of owedLetters(player).splice(0)) sendMail(player, letter);
       dropExpired(player);
       expiry.watch(player);
       service.GetMailMsg({ infos: mailbox(player).mails });

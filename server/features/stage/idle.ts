@@ -98,5 +98,6 @@ export function claimIdle(player: Player): void {
 
 /** As if the player had last claimed so long ago: for the states of progress. */
 export function idleFor(player: Player, milliseconds: number): void {
+  renewTerms(player);
   Object.assign(idling(player), { beginTime: player.server.now() - milliseconds, banked: nothing });
 }

@@ -49,13 +49,17 @@ test('a voucher card is bought, and all that came while nobody was there waits i
   expect(mailedVouchers(player)).toEqual([80, 4]);
 });
 
-test('a card pays for exactly its days, and can then be bought again in the open window', async () => {
-  const { player } = await play({ prepare: one => haveBought(one, CARD, Card.COPPER) });
+test('cards pay for exactly their days, and can then be bought again in the open window', async () => {
+  const { player } = await play({
+    prepare(one) {
+      for (const id of [Card.COPPER, Card.COPPER + 1]) haveBought(one, CARD, id);
+    },
+  });
   await open(EWindowType.VOUCHER_PRIVILEGE_VIEW);
   await passTime({ days: 29 });
-  expect([mailedVouchers(player), isVisible('BtnBuy')]).toEqual([[29], false]);
+  expect([mailedVouchers(player), isVisible('BtnBuy')]).toEqual([[29, 29 * 4], false]);
   await passTime({ days: 4 });
-  expect([mailedVouchers(player), isVisible('BtnBuy')]).toEqual([[29, 1], true]);
+  expect([mailedVouchers(player), isVisible('BtnBuy')]).toEqual([[29, 29 * 4, 1, 4], true]);
 });
 
 test('the privilege card grants its benefits while it runs, and buying again extends it', async () => {
