@@ -103,6 +103,8 @@ export class GlobalObserver extends Component {
       this.closeLostDialog();
       offerRestart(Locale('ws.off.onehou'));
     } else if (dal.isLogin && dal.session.isLogin && !dal.serverConnected) {
+      // Whoever did as it says would lose a fight that is about to go on.
+      if (this._limitConnect > 0) this.closeLostDialog();
       this.reconnect();
     }
   }

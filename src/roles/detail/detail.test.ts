@@ -1,4 +1,5 @@
 import { describe, expect, test, vi } from 'vitest';
+import { openStage } from '#battle/lineUp/testing/battles';
 import { equipmentId, piecesOf } from '#content/ids';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
@@ -412,6 +413,14 @@ describe('the window', () => {
     expect(isVisible('BattleWindow')).toBe(true);
     await press('BtnExit');
     expect([isVisible('BattleWindow'), text('RoleTitle name')]).toEqual([false, '紫霄']);
+  });
+
+  test('but not while a line-up is being made, which its fight would throw away', async () => {
+    await play();
+    openStage();
+    await turn(1);
+    await press('BtnLiked', 'LikeFormationView 0 BtnClick');
+    expect([isVisible('StoryGift'), isVisible('BtnPreview')]).toEqual([true, false]);
   });
 
   test("another player's role has its owner's numbers and gear, and nothing to press", async () => {

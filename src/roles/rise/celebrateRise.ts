@@ -10,7 +10,8 @@ import { getAciveTalentId } from '../talents/slots';
 async function announceTalent({ genius, quality }: RoleInfo): Promise<void> {
   const pos = getTalentIsShow(genius) ? getAciveTalentId(quality) : 0;
   const window = pos > 0 && (await WindowKit.instance.OpenWindow(EWindowType.ROLE_TALENT_ACTIVE, pos));
-  if (!window) dal.mq.unLock();
+  // The game may have begun anew with the closing that has led here.
+  if (!window) dal.mq?.unLock();
 }
 
 /** Shows the result, then the talent slot that the new quality opens. The popup of what the materials gave back waits for both. */

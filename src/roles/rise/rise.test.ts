@@ -12,6 +12,7 @@ import { ownedRole } from '#server/owned/roles';
 import { find, isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { isGrey } from '#testing/isGrey';
+import { logIn } from '#testing/logIn';
 import { openWindows } from '#testing/openWindows';
 import { give } from '#testing/owned';
 import { logInAgain, newcomer, open, passTime, play, press, traveller } from '#testing/play';
@@ -55,6 +56,17 @@ test('a rise spends what was chosen, raises the cap and announces a talent slot'
   await logInAgain();
   expect(dal.role.getRoleListForId(1014).map(role => role.quality)).toEqual([EQualityType.LONGMEN]);
   expect(bodies()).toBe(before - 1);
+});
+
+test('a talent slot is not announced over the login, when the game begins anew', async () => {
+  await play();
+  await open(EWindowType.ROLE_UP_QUALITY, hopeful().instanceId);
+  await press('Roles 1', 'Roles 2', 'BtnUpQuality', 'RoleUpQualityInfoWindow BtnOK');
+  expect(isVisible('RoleUpQualitySuccessWindow')).toBe(true);
+  WindowKit.instance.restart();
+  await turn(3);
+  expect(isVisible('RoleTalentActiveInfoWindow')).toBe(false);
+  await logIn(turn);
 });
 
 test('choices are taken back by cell or slot, and outlast a filter that hides them', async () => {

@@ -111,8 +111,11 @@ export abstract class UIBaseWindow<Data = unknown> extends UIBasePanel {
   onClose(): void {}
   onHide(): void {}
   onShow(): void {}
-  /** Asked for while it is open, which brings it to the top: one with pages turns to the wanted one. */
+  /**
+   * Asked for while it is open, which brings it to the top: one with pages turns to the wanted one. Without this, one
+   * that lay below and is to show something else opens anew.
+   */
   turnTo?(data: Data): void;
-  /** The kit closes the window on its own, together with others. */
+  /** The kit closes the window on its own: together with others, or since the one below is wanted. */
   handleCancelCall?(): void;
 }

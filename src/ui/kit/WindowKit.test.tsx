@@ -58,6 +58,11 @@ class LateWindow extends TestWindow {
   }
 }
 
+/** It is about one thing, and can't turn to another. */
+class SingleWindow extends TestWindow {
+  override turnTo = undefined as never;
+}
+
 const layout = (type: new () => TestWindow) =>
   prefab(type, f => (
     <Fill>
@@ -71,6 +76,7 @@ const prefabs = {
   Slow: layout(SlowWindow),
   Unlucky: layout(UnluckyWindow),
   Late: layout(LateWindow),
+  Single: layout(SingleWindow),
 };
 const table = windowTable('test', {
   [EWindowType.BAG]: fullWindow(async () => ({ default: prefabs.Test })),
@@ -80,6 +86,8 @@ const table = windowTable('test', {
   [EWindowType.SETTING]: fullWindow(async () => ({ default: prefabs.Slow })),
   [EWindowType.FRIEND]: fullWindow(async () => ({ default: prefabs.Unlucky })),
   [EWindowType.TOP_RANK]: fullWindow(async () => ({ default: prefabs.Late })),
+  [EWindowType.ROLE_STRATEGY]: fullWindow(async () => ({ default: prefabs.Single })),
+  [EWindowType.SHOP_BUY]: popup(async () => ({ default: prefabs.Single })),
   [EWindowType.WELFARE]: fullWindow(async () => ({ default: prefabs.Test }), {
     gift: EGiftOpenControlSystemType.WELFARE,
   }),
@@ -173,6 +181,41 @@ test('opening an open type brings it to the top without a second init', async ()
   expect(log).not.toContainEqual(expect.stringContaining('init'));
 });
 
+test('a window that comes to the top closes what lay on it, the top one first, and nothing else', async () => {
+  const { BAG, SHOP_BUY, ROLE_INFO, MAIL } = EWindowType;
+  for (const type of [BAG, SHOP_BUY, ROLE_INFO, MAIL]) await openNow(type);
+  await openNow(ROLE_INFO, undefined, undefined, true);
+  const result = kit.getWindow(SHOP_BUY)!;
+  result.handleCancelCall = () => {
+    log.push('result');
+    kit.OpenWindow<EWindowType>(EWindowType.ROLE_STRATEGY);
+  };
+  log.length = 0;
+  await openNow(BAG);
+  expect(log.filter(entry => /cancel|close|result/.test(entry))).toEqual(['cancel', 'close', 'result', 'close']);
+  expect(openWindows(), 'what follows a result comes over it').toEqual(['MAIL', 'ROLE_INFO', 'BAG', 'ROLE_STRATEGY']);
+});
+
+test('a lower window that is to show something else opens anew, unless it turns to that', async () => {
+  const { ROLE_STRATEGY, BAG, SHOP_BUY } = EWindowType;
+  const [first, second] = [{ name: 'first' }, { name: 'second' }];
+  const role = await openNow(ROLE_STRATEGY, first);
+  expect(await openNow(ROLE_STRATEGY, second), 'a second tap').toBe(role);
+  for (const data of [first, undefined, 0]) {
+    await openNow(BAG);
+    expect(await openNow(ROLE_STRATEGY, data), `asked for with ${data}`).toBe(role);
+  }
+  await openNow(SHOP_BUY);
+  const opened = vi.fn();
+  // As a popup does that leads on and closes.
+  const done = kit.OpenWindow<EWindowType>(ROLE_STRATEGY, second, opened);
+  kit.CloseView();
+  await turn();
+  const other = await done;
+  expect([role.isValid, other?.initData, openWindows()]).toEqual([false, second, ['BAG', 'ROLE_STRATEGY']]);
+  expect(opened).toHaveBeenCalledWith(other);
+});
+
 test('a window that cannot be opened is logged, the player hears of it, and the completion settles', async () => {
   const opened = vi.fn();
   for (const type of [EWindowType.SHOP, EWindowType.CHAT_TEST_GM]) {
@@ -242,6 +285,17 @@ test('a restart does not wait for closing animations', async () => {
   expect(window.isValid).toBe(false);
   await turn(1);
   expect(log.filter(entry => entry === 'close')).toHaveLength(1);
+});
+
+test('what closing windows open does not come into the new run', async () => {
+  const bag = await openNow(EWindowType.BAG);
+  const slow = await openNow(EWindowType.SETTING);
+  const openings: Promise<unknown>[] = [];
+  const openNext = () => void openings.push(kit.OpenWindow<EWindowType>(EWindowType.MAIL));
+  bag.handleCancelCall = slow.onClose = openNext;
+  kit.restart();
+  await turn(0.1);
+  expect([openWindows(), await Promise.all(openings)]).toEqual([[], [undefined, undefined]]);
 });
 
 test('the close button and close() close the top window, pushed views first', async () => {

@@ -14,6 +14,7 @@ import { haveLeft } from '#server/progress/steps/guild';
 import { isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
+import { missWindow } from '#testing/missWindow';
 import { held } from '#testing/owned';
 import { logInAgain, open, passTime, play, press } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
@@ -73,6 +74,15 @@ test('a run through a tier: the first choice counts, shows in the bag, and the n
   expect(await closeResult()).toContain('已通关第1层');
   expect([text('TierProgress'), isVisible(`${row(1)} BtnClaim`), land().finishData]).toEqual(['2/12', true, undefined]);
   expect(isVisible('ExerciseLandFightWindow')).toBe(false);
+});
+
+test('where the choice of a blessing cannot be fetched, chance decides and the run goes on', async () => {
+  await play({ prepare: atFirstTier });
+  showOnlyResults();
+  missWindow(EWindowType.EXERCISE_LAND_SELECT_BUFF);
+  await challenge(1);
+  await until(() => isVisible(CHOICE));
+  expect(land().fightInfo).toMatchObject({ clientShow: 4, buffIds: [expect.any(Number)] });
 });
 
 test('a chosen buff changes the later waves, and only the awaited wave goes on', async () => {

@@ -20,12 +20,15 @@ export class StoryGift extends UIBasePanel {
   giftLabel!: Label;
   claimBtn!: Node;
   inactiveMark!: Node;
+  previewBtn!: Node;
   private _roleId = 0;
 
   updateView(role: RoleInfo): void {
     const { id, storyGiftList: gifts, qualityMax } = role;
     this._roleId = id;
     const isActive = (dal.role.codex.getRoleBookInfoById(id)?.level ?? 0) > 0;
+    // It is a battle of its own, which would take the place of the one whose line-up is being made.
+    this.previewBtn.active = dal.battle.current?.state !== 'arranging';
     this.inactiveMark.active = dal.tploader.roleBooksTpl.isRoleBookExist(id) && !isActive;
     const gift = gifts.find(one => !this.isClaimed(one) || one.quality() === qualityMax) ?? gifts.at(-1);
     this.giftBox.active = gift !== undefined;
@@ -70,6 +73,11 @@ export const storyGift = prefab(StoryGift, f => (
       </Column>
       <SmallPrimaryButton name="BtnStoryGift" bindNode={f.claimBtn} text="#roleInfo.storyGift.claim" />
     </Row>
-    <SealButton name="BtnPreview" icon={glyphPicture('crossedSwords')} text="#roleInfo.preview" />
+    <SealButton
+      name="BtnPreview"
+      bindNode={f.previewBtn}
+      icon={glyphPicture('crossedSwords')}
+      text="#roleInfo.preview"
+    />
   </Row>
 ));

@@ -159,12 +159,12 @@ test('the next popup waits until what the last one has sent off has landed, or i
   await turn(0.5);
   await tapBeside();
   expect([landed, isVisible('TopRankSystemOpenWindow')]).toEqual([[], false]);
-  await turn(0.5);
+  await turn(1);
   expect([landed, isVisible('TopRankSystemOpenWindow')]).toEqual([['frame'], true]);
   tap('TopRankSystemOpenWindow BtnClose');
   await turn(0.3);
   expect([landed, isVisible('GainRewardWindow')]).toEqual([['frame'], false]);
-  await turn(1);
+  await turn(1.5);
   expect([landed, isVisible('GainRewardWindow')]).toEqual([['frame', 'box'], true]);
 
   await tapBeside();
@@ -174,6 +174,19 @@ test('the next popup waits until what the last one has sent off has landed, or i
     ['frame', 'box'],
     ['BAG', 'TOP_RANK_RECORD'],
   ]);
+});
+
+test('whoever taps frames away in one place taps no tab that lies there while the next one waits', async () => {
+  await play();
+  const tab = () => dal.user.menuFrameSelectTabType;
+  const before = tab();
+  for (const id of [3, 4]) dal.mq.push(new messages.MessageGainFrame(id));
+  await turn(0.5);
+  for (let taps = 0; taps < 2; taps++) await tapBeside();
+  await turn(0.5);
+  expect([isVisible('GainRewardWindow'), tab()]).toEqual([true, before]);
+  for (let taps = 0; taps < 2; taps++) await tapBeside();
+  expect([isVisible('GainRewardWindow'), tab() === before], 'the last one').toEqual([false, false]);
 });
 
 test('after a won stage the popup compares the idle rates that the map shows, and makes way without a tap', async () => {

@@ -39,6 +39,11 @@ export class MQ extends CompBase {
     return this._pending;
   }
 
+  /** Others come once the one that is shown has gone. */
+  get hasWaiting(): boolean {
+    return this._queues.length > 0;
+  }
+
   empty(): boolean {
     return !this._pending && this._queues.length === 0;
   }

@@ -35,7 +35,11 @@ export class MessageQueue extends Component {
   protected override update(): void {
     this.finishClosed();
     // The next popup would cover the place where it lands.
-    if (this._flying?.isValid) return;
+    if (this._flying?.isValid) {
+      // Who taps on means that popup, and not what shows for a moment.
+      if (dal.mq.hasWaiting) engine.standstill.noteSurprise();
+      return;
+    }
     for (const message of dal.typeMQ.popAllType()) this.show(message);
     const isFree = this._coming === 0 && dal.mq.isCheckUpdate && !this.isOnTop();
     const next = isFree ? dal.mq.pop() : undefined;

@@ -8,6 +8,7 @@ import { clearStage } from '#server/features/stage/clearStage';
 import { find, isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
+import { openWindows } from '#testing/openWindows';
 import { give, held } from '#testing/owned';
 import { logInAgain, passTime, play, press, traveller } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
@@ -89,6 +90,16 @@ test('a tree stops at the cap until the mansion rises, which also opens a plot',
   await enterHome('Place-1 BtnPlace', 'SYDTAllUpgradeView BtnUpgrade', 'SYDTAllUpgradeView BtnUpgrade');
   await press('SYDTAllUpgradeView BtnUpgrade');
   expect(toasts()).toContain('无法升级资源不足');
+});
+
+test('after a price has led back into the garden, the tree that is tapped is the one that is raised', async () => {
+  await play();
+  await enterHome('Tree1 BtnTree');
+  const levels = [tree(1).lv, tree(2).lv];
+  await press('SYDTBuildUpgradeView BtnIcon', 'ItemGainWaysTips 0');
+  expect(openWindows()).toEqual(['SHUI_YUE_DONG_TIAN_MAIN']);
+  await press('Tree2 BtnTree', 'SYDTBuildUpgradeView BtnUpgrade');
+  expect([tree(1).lv, tree(2).lv]).toEqual([levels[0], levels[1] + 1]);
 });
 
 test('an achievement is paid once, and only when it is reached', async () => {

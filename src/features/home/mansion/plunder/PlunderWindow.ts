@@ -15,6 +15,7 @@ export abstract class PlunderWindow<Data = unknown> extends UIBaseWindow<Data> {
   }
 
   override onClose(): void {
-    dal.home.eventManager.evtAutoRaffle.trigger();
+    // The game may have begun anew.
+    dal.home?.eventManager.evtAutoRaffle.trigger();
   }
 }

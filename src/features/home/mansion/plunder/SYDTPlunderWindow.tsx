@@ -66,7 +66,9 @@ export class SYDTPlunderWindow extends PlunderWindow {
     }
     this.after(3 * END_BEAT, () => {
       this._leadsOn = true;
-      WindowKit.instance.OpenWindow(EWindowType.DONG_FU_PLUNDER_HOME, this._selectIndex);
+      WindowKit.instance
+        .OpenWindow(EWindowType.DONG_FU_PLUNDER_HOME, this._selectIndex)
+        .then(window => window || super.onClose());
       this.leave();
     });
   }

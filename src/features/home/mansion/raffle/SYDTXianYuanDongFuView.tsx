@@ -213,7 +213,10 @@ export class SYDTXianYuanDongFuView extends TabPanelComp {
     if (!plunder) return false;
     this._state = 'held';
     if (plunder.type === EHomeRafflePlunderType.NORMAL_PLUNDER) SYDTPlunderAnimationView.play();
-    else WindowKit.instance.OpenWindow(EWindowType.DONG_FU_HIGH_PLUNDER);
+    else
+      WindowKit.instance
+        .OpenWindow(EWindowType.DONG_FU_HIGH_PLUNDER)
+        .then(window => window || (this.isValid && this.onPlunderLeft()));
     return true;
   }
 }

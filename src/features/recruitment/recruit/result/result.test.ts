@@ -9,6 +9,7 @@ import { engine } from '#engine';
 import { EHeadResType, EQualityType, EWindowType } from '#enums';
 import { today } from '#server/features/recruitment/hall';
 import { find, isVisible, tap, text, turn } from '#testing';
+import { missWindow } from '#testing/missWindow';
 import { logInAgain, open, press } from '#testing/play';
 import { touchBeside } from '#testing/popups';
 import { until } from '#testing/until';
@@ -50,6 +51,16 @@ test('ten cards fall, the rare ones step forward one by one as new, and all are 
   expect([text('LabelTimes'), dal.mq.isLock()]).toEqual(['今日登台：2/500次（十连算一次）', false]);
   await logInAgain();
   expect(ownedIds().sort()).toEqual([...before, ...first, ...second].sort());
+});
+
+test('one that cannot step forward holds up no other', async () => {
+  await standInHall(25, tickets(10));
+  UserDefault.setBooleanForKey('isSkipSummon', false);
+  await press('BtnTen');
+  const [, ...others] = drawnCards().filter(card => card.isRare);
+  missWindow(EWindowType.RECRUIT_ROLE_INFO);
+  expect(await watchReveals()).toEqual(others.map(card => expect.stringContaining(nameOf(card.itemId))));
+  expect(isVisible('PanelAgain')).toBe(true);
 });
 
 test('whoever will step forward is drawn while the lamp still calls', async () => {

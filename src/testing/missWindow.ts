@@ -1,0 +1,17 @@
+import { vi } from 'vitest';
+import { engine } from '#engine';
+import { EWindowType } from '#enums';
+import { expectError } from './loggedErrors';
+
+/** The next time that this window's script is wanted, it cannot be fetched. */
+export function missWindow(type: EWindowType): void {
+  const name = EWindowType[type];
+  const { pending } = engine;
+  const { track } = pending;
+  expectError(`Window ${name} could not be opened`);
+  const tracking = vi.spyOn(pending, 'track').mockImplementation((what, work) => {
+    if (what !== `window ${name}`) return track.call(pending, what, work) as typeof work;
+    tracking.mockRestore();
+    return Promise.reject(new Error('offline'));
+  });
+}
