@@ -1,29 +1,15 @@
-import type { Browser, WebSocket } from 'playwright-core';
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import type { WebSocket } from 'playwright-core';
+import { expect, test } from 'vitest';
 import { buildSettings } from '#core/settings/buildSettings';
-import { launchChromium } from '../scripts/lib/chromium.mjs';
-import { GameHost } from './GameHost';
 import { GamePage } from './GamePage';
+import { hostGame } from './hostGame';
 
 const WELCOME_GIFT = '招仙令';
 
-const host = new GameHost();
-let browser: Browser;
-
-beforeAll(async () => {
-  browser = await launchChromium();
-});
-
-// A journey that fails while the server is off must not take the next one with it.
-beforeEach(() => host.start());
-
-afterAll(async () => {
-  await browser?.close();
-  host.stop();
-});
+const { host, openPage } = hostGame();
 
 test('a player logs in, loses the line, sees the server go and comes back in traditional script', async () => {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  const page = await openPage();
   const log: string[] = [];
   page.on('console', message => log.push(`${message.type()} ${message.text()}`));
   page.on('pageerror', error => log.push(`error ${error.message}`));
@@ -89,7 +75,7 @@ test('a player logs in, loses the line, sees the server go and comes back in tra
 });
 
 test('a newcomer is led from the title through a fight to a draw', async () => {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  const page = await openPage();
   const errors: string[] = [];
   page.on('console', message => message.type() === 'error' && errors.push(message.text()));
   page.on('pageerror', error => errors.push(error.message));

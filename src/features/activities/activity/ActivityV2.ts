@@ -1,7 +1,8 @@
 import { CompBase } from '#core/CompBase';
 import { Event, Event1 } from '#core/Event';
 import type { Server } from '#core/net/Server';
-import { timestampMs } from '#core/time/serverTime';
+import { firstTime } from '#core/storage/firstTime';
+import { timestampMs, zeroTime } from '#core/time/serverTime';
 import { EActivityType, EFunctionOpenId } from '#enums';
 import { type ActInfo, ActInfoV2Service } from '#protocol/actInfoV2';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
@@ -96,7 +97,9 @@ export class ActivityV2 extends CompBase {
     this.setFirstOpenState(info.id, hasPopup);
     if (!hasPopup) return;
     const message = new MessageGuiGuFreely(info);
-    message.isDue = () => this.isStillRunning(info);
+    // Each connection lists the pass anew, and a bad line has many.
+    const key = `guiGuFreely.announced_${this.dal.session.playerId}`;
+    message.isDue = () => this.isStillRunning(info) && firstTime(key, zeroTime());
     typeMQ.push(message);
   }
 

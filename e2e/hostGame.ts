@@ -1,0 +1,26 @@
+import type { Browser, Page } from 'playwright-core';
+import { afterAll, beforeAll, beforeEach } from 'vitest';
+import { launchChromium } from '../scripts/lib/chromium.mjs';
+import { GameHost } from './GameHost';
+
+export const PHONE = { width: 390, height: 844 };
+
+/** For the tests of one file: the built game on a server of its own, and a browser to visit it with. */
+export function hostGame(): { readonly host: GameHost; readonly openPage: () => Promise<Page> } {
+  const host = new GameHost();
+  let browser: Browser;
+
+  beforeAll(async () => {
+    browser = await launchChromium();
+  });
+
+  // A journey that fails while the server is off must not take the next one with it.
+  beforeEach(() => host.start());
+
+  afterAll(async () => {
+    await browser?.close();
+    host.stop();
+  });
+
+  return { host, openPage: () => browser.newPage({ viewport: PHONE }) };
+}
