@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Item } from '#content/ids';
 import { RobotRandomName } from '#core/text/RobotRandomName';
 import { EChatType, ErrorCode, EHeadResType as Kind } from '#enums';
@@ -15,7 +15,7 @@ import { resourceAmount } from './owned/resources';
 import { amountOf, gain } from './owned/things';
 import { gainTitle } from './owned/titles';
 import { Thing, world } from './testing/sampleWorld';
-import { startServer } from './testing/startServer';
+import { NOON, startServer } from './testing/startServer';
 import { Visitor } from './testing/Visitor';
 
 type Told = typeof LoginService.rows.on &
@@ -314,4 +314,14 @@ test('an account is deleted a week after the player asked for it', async () => {
   const after = await login();
   expect([before.id, after.id]).toEqual([10_000_001, 10_000_002]);
   expect([server.player(10_000_001), before.visitor.isClosed]).toEqual([undefined, true]);
+});
+
+test('a request that comes with the end of its account leaves nothing behind', async () => {
+  const { visitor, server, player } = await start();
+  visitor.service(UserService).UnsubscribeRequest();
+  await visitor.hear();
+  vi.spyOn(server.clock, 'now').mockReturnValue(NOON + 7 * DAY);
+  visitor.service(UserService).ModifyUserSex({ sex: 1 });
+  await visitor.hear();
+  expect([server.player(player.id)?.id, visitor.isClosed]).toEqual([undefined, true]);
 });

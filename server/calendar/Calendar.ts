@@ -1,7 +1,9 @@
+import { ErrorCode } from '#enums';
 import { dayOf, MINUTE } from '../frame/days';
 import type { Feature } from '../frame/Feature';
 import type { GameServer } from '../frame/GameServer';
 import type { Player } from '../frame/Player';
+import { allow } from '../frame/Refusal';
 import { PlayerAgenda } from './PlayerAgenda';
 import { RealmAgenda, trailingPage } from './RealmAgenda';
 import { Visits } from './Visits';
@@ -145,6 +147,8 @@ export class Calendar {
   /** Before a player's request: the answer belongs to the day on which it is given. */
   visit(player: Player): void {
     this.beforeWork();
+    // It may have brought the end of the account: an answer would begin a new one under the old number.
+    allow(this.server.player(player.id) === player, ErrorCode.NOT_FOUND_ACCOUNT);
     this.visits.visit(player);
   }
 
