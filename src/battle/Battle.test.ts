@@ -14,6 +14,7 @@ import { turn } from '#testing';
 import { heldCoins } from '#testing/owned';
 import { logInAgain, type Play, play, traveller } from '#testing/play';
 import { until } from '#testing/until';
+import type { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { setBattleConfigPve } from './fightTypes/pve';
 import { RunningWave } from './model/RunningWave';
@@ -348,9 +349,14 @@ test('fights that the server shows are played back, reported to nobody, and thei
   expect(dal.battle.nowFightMsg?.liveList[0]).toMatchObject({ posindex: 0, currhp: 0 });
 });
 
-test('between the waves of the honor house the battle waits for the player', async () => {
+test.each([
+  ['waits for the player', {} as UIBaseWindow, [0]],
+  ['goes on alone where its window cannot be fetched', undefined, [0, 1]],
+])('between the waves of the honor house the battle %s', async (_, window, waves) => {
   const { player, server } = await start({ as: traveller });
-  const opened = vi.spyOn(WindowKit.instance, 'OpenWindow').mockResolvedValue(undefined);
+  const opened = vi.spyOn(WindowKit.instance, 'OpenWindow').mockResolvedValue(window);
+  const begun: number[] = [];
+  dal.battle.evtBattleWaveStart.attach(() => begun.push(dal.battle.nowFightIdx), begun);
   dal.battle.openBattle(EFightType.HONOR, () => {}, true);
   server.run(() => {
     const encounters = [1001, 1003].map(id => ({ own: team(player, 1, id), enemy: team(player, 60, 1020) }));
@@ -358,10 +364,11 @@ test('between the waves of the honor house the battle waits for the player', asy
     player.service(FightService).MultiFightBeginMsg({ fights });
   });
   await until(() => opened.mock.calls.length > 0);
+  await turn(0.1);
   const [type, data] = opened.mock.calls[0];
-  expect([type, dal.battle.nowFightIdx]).toEqual([EWindowType.HONOR_HOUSE_FIGHT_RESULT, 0]);
+  expect([type, begun]).toEqual([EWindowType.HONOR_HOUSE_FIGHT_RESULT, waves]);
   (data as { sureCal(): void }).sureCal();
-  expect(dal.battle.nowFightIdx).toBe(1);
+  expect(begun).toEqual([0, 1]);
 });
 
 test('a fight that was only shown closes at its end', async () => {

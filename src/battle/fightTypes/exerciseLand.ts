@@ -82,7 +82,8 @@ function next(): void {
     return;
   }
   const { clientShow, randomBuffs } = land.fightInfo;
-  const randomBuff = last.result > 0 ? randomBuffs.find(({ process }) => process === clientShow) : undefined;
+  const offer = randomBuffs.find(({ process }) => process === clientShow);
+  const randomBuff = last.result > 0 && offer?.buffIds.length ? offer : undefined;
   // Refused, the run goes on without the player.
   const leave = () => {
     land.ExerciseLandBattleSwitch(true);

@@ -204,16 +204,17 @@ test('after a win of the exercise land that offers a blessing, the next boss wai
   const setUp = setUpOf(EFightType.GUILD_FAIRYLAND, setBattleExerciseLand);
   const sent = vi.spyOn(land, 'ExerciseLandFinishShow').mockImplementation(() => {});
   const opened = vi.spyOn(WindowKit.instance, 'OpenWindow').mockResolvedValue(undefined);
-  const randomBuff = { process: 3 };
+  const randomBuff = { process: 3, buffIds: [1] };
   const goOnAfter = (clientShow: number, result: number) => {
-    Object.assign(land, { fightInfo: { clientShow, randomBuffs: [randomBuff] } });
+    Object.assign(land, { fightInfo: { clientShow, randomBuffs: [randomBuff, { process: 4, buffIds: [] }] } });
     vi.spyOn(dal.battle, 'getTypeFightResultMsgList').mockReturnValue([{ result } as FightResultMsg]);
     setUp.nextServerBattle();
   };
   goOnAfter(2, 1);
   goOnAfter(3, 0);
   goOnAfter(3, 1);
-  expect(sent.mock.calls.map(([shown]) => shown)).toEqual([2, 3]);
+  goOnAfter(4, 1);
+  expect(sent.mock.calls.map(([shown]) => shown)).toEqual([2, 3, 4]);
   expect(opened.mock.calls).toMatchObject([[EWindowType.EXERCISE_LAND_SELECT_BUFF, { randomBuff }]]);
 });
 

@@ -37,7 +37,6 @@ export class ExerciseLandSelectBuffWindow extends UIBaseWindow<BuffChoice> {
     this.hint.text = LocaleFormat('exerciseLand.buffs.choose', process);
     this.closeBtn.active = false;
     this.dealCards(buffIds);
-    if (buffIds.length === 0) this.after(0, () => this.goOn());
     countDown(
       this,
       timestampMs() + TIME_TO_CHOOSE,
