@@ -20,7 +20,7 @@ const NO_STATE = /^_?(dal|node|evt|event|buffer|tpl$|at$)|(service|connection)$/
 const MAY_DIFFER = new RegExp(
   [
     // It runs with the clock.
-    'time|hangUpData|autoFightService|_trees.\\d+.(num|fullAt)',
+    'time|hangUpData|autoFightService|_watch|_trees.\\d+.(num|fullAt)',
     // Lists of other players with one's own card, which are asked for when they are looked at.
     '_rankVals|ranks|rank._pages|rank.rewards.\\d+.infos|likes|members|stationed|_guildHelpList|ljtInfo|kunLunInfo.infos|_fightCenterDict|noticeData.infos',
     // The guild's sums, which are pushed when they reach a level.
