@@ -54,6 +54,8 @@ export class GameServer {
   readonly content: Content;
   /** Numbers from 0 to below 1 for what is left to luck. Tests put a seeded generator here. */
   random: () => number = Math.random;
+  /** How many numbers the players of a new realm pass over. */
+  numbersPassed: () => number = () => 0;
   readonly seed: number;
   readonly features: readonly Feature[];
   readonly madeUpStates: ReadonlyMap<MadeUpState[0], MadeUpState[1]>;
@@ -167,7 +169,7 @@ export class GameServer {
   }
 
   addPlayer(realmId: number): Player {
-    const count = this.store.get(`realm/${realmId}/players`, () => ({ last: 0 }));
+    const count = this.store.get(`realm/${realmId}/players`, () => ({ last: this.numbersPassed() }));
     const player = this.playerOf(realmId * IDS_PER_REALM + ++count.last);
     this.calendar.players.enrol(player);
     return player;
