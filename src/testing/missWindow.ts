@@ -3,8 +3,8 @@ import { engine } from '#engine';
 import { EWindowType } from '#enums';
 import { expectError } from './loggedErrors';
 
-/** The next time that this window's script is wanted, it cannot be fetched. */
-export function missWindow(type: EWindowType): void {
+/** The next time that this window's script is wanted, it cannot be fetched, which shows `after` a while. */
+export function missWindow(type: EWindowType, after: Promise<void> = Promise.resolve()): void {
   const name = EWindowType[type];
   const { pending } = engine;
   const { track } = pending;
@@ -12,6 +12,6 @@ export function missWindow(type: EWindowType): void {
   const tracking = vi.spyOn(pending, 'track').mockImplementation((what, work) => {
     if (what !== `window ${name}`) return track.call(pending, what, work) as typeof work;
     tracking.mockRestore();
-    return Promise.reject(new Error('offline'));
+    return after.then(() => Promise.reject(new Error('offline')));
   });
 }

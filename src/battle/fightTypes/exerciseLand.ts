@@ -89,9 +89,12 @@ function next(): void {
     land.ExerciseLandBattleSwitch(true);
     dal.battle.closeBattle();
   };
-  // The game may have begun anew while the choice was on its way.
-  const callback = (choice?: number) =>
-    dal.battle?.current?.askForNextFight(() => land.ExerciseLandFinishShow(clientShow, choice), leave);
+  const { current: battle } = dal.battle;
+  // While the choice was on its way, the run may have ended with a lost line, or the game have begun anew.
+  const callback = (choice?: number) => {
+    if (dal.battle?.current === battle)
+      battle?.askForNextFight(() => land.ExerciseLandFinishShow(clientShow, choice), leave);
+  };
   if (!randomBuff) {
     callback();
     return;

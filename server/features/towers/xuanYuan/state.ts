@@ -8,6 +8,7 @@ import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
 import { playerState } from '#server/frame/state';
 import { countDeed } from '#server/rules/deeds';
+import type { LineUp } from '../../roles/lineUps';
 import { allowNoOffer, newRun } from '../run';
 
 export const rounds = new Seasons({ days: 2, phases: { open: [1] } });
@@ -25,6 +26,8 @@ export interface PlatformNode {
   /** Of a fight: its line-up, and by slot the wounds of those who have any. The second team's slots follow the first's. */
   readonly arrayId?: number;
   readonly wounds?: Record<number, Wounds>;
+  /** Of two teams, the one that has won and may help the other: the line-up that it has left for that. */
+  winners?: LineUp;
   /** Of a trader. */
   readonly goodsIds?: readonly number[];
   readonly soldIds?: number[];

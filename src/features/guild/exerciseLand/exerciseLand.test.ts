@@ -19,6 +19,7 @@ import { held } from '#testing/owned';
 import { logInAgain, open, passTime, play, press } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
 import { until } from '#testing/until';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { fieldOne, haveReached, watchUntil } from './stagings';
 
 const MERIT = resource(EHeadResType.GUILD_MERIT, 1);
@@ -83,6 +84,20 @@ test('where the choice of a blessing cannot be fetched, chance decides and the r
   await challenge(1);
   await until(() => isVisible(CHOICE));
   expect(land().fightInfo).toMatchObject({ clientShow: 4, buffIds: [expect.any(Number)] });
+});
+
+test('where it could not be fetched until the line was lost and the run over, the result stays', async () => {
+  const { server } = await play({ prepare: atFirstTier });
+  showOnlyResults();
+  let giveUp = () => {};
+  missWindow(EWindowType.EXERCISE_LAND_SELECT_BUFF, new Promise(resolve => (giveUp = resolve)));
+  await challenge(1);
+  await until(() => WindowKit.instance.hasComingWindow);
+  server.cutLines();
+  await until(() => isVisible('CloseTip'));
+  giveUp();
+  await turn(1);
+  expect(await closeResult()).toContain('已通关第1层');
 });
 
 test('a chosen buff changes the later waves, and only the awaited wave goes on', async () => {
