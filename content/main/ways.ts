@@ -19,6 +19,7 @@ const windows: readonly (readonly [window: Window, desc: string, functionId?: nu
   [Window.GM_VIP, '仙籍商城'],
   [Window.VOUCHER_PRIVILEGE_VIEW, '玉券特权'],
   [Window.SHANGHANG, '仙家商行', 157],
+  [Window.ENDLESS_TOWER_GIFT, '登塔礼包'],
   [Window.WELFARE, '福利', 1018],
   [Window.NORMAL_SIGN_VIEW, '签到', 618],
   [Window.SEVEN_DAY_MAIN, '七日试炼', 1020],
@@ -47,7 +48,6 @@ export const reswayInfo: Rows<'reswayInfo'> = [
 const to = (...way: number[]) => way;
 const hall = jumpTo(Window.RECRUIT_MAIN);
 const shop = jumpTo(Window.SHOP);
-const store = jumpTo(Window.SHANGHANG);
 const tasks = jumpTo(Window.MISSION_NEW);
 const bounty = jumpTo(Window.ADVENTURE_NEWS);
 
@@ -73,7 +73,7 @@ const sources: readonly (readonly [Thing, readonly number[]])[] = [
   [goods(Item.DESTINY_DUST), to(Campaign, jumpTo(Window.RETURN_STAGE_INFO), shop)],
   [goods(Item.DESTINY_CORE), to(jumpTo(Window.RETURN_STAGE_INFO))],
   [goods(Item.SKY_BOOK_INK), to(Campaign, jumpTo(Window.XUAN_YUAN_MAIN_VIEW))],
-  [goods(Item.SKY_BOOK_SEAL), to(store)],
+  [goods(Item.SKY_BOOK_SEAL), to(shop)],
   [goods(Item.REBIRTH_GRASS), to(shop)],
   [goods(Item.DISPATCH_TOKEN), to(tasks, shop)],
   [goods(Item.FINE_DISPATCH_TOKEN), to(shop)],

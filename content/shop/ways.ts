@@ -10,7 +10,7 @@ const sources: readonly (readonly [thing: Thing, ...way: number[]])[] = [
   [resource(Res.SELECT_CAMP, 1), tasks],
   [resource(Res.YIN_XIAN_LAMP, 1), tasks],
   [resource(Res.LUN_JIAN_COIN, 1), Way.ARENA, tasks],
-  [goods(Item.TOWER_TICKET), Way.STONES],
+  [goods(Item.TOWER_TICKET), jumpTo(Window.ENDLESS_TOWER_GIFT)],
 ];
 
 export const resway: Rows<'resway'> = sources.map(

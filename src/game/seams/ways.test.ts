@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
 import { entriesOf } from '#content/compiler/entries';
 import { Way } from '#content/ids';
+import { Campaign } from '#content/main/ways';
 import { world } from '#content/world';
 import { dal } from '#core/dal';
 import { EWindowType, EMenuFrameTabType as Tab } from '#enums';
 import { turn } from '#testing';
-import { play, press } from '#testing/play';
+import { newcomer, play, press } from '#testing/play';
 import { toasts } from '#testing/popups';
 import { untilStill } from '#testing/untilStill';
 import { Navigator } from '#ui/kit/nav';
@@ -37,4 +38,14 @@ test('every jump and gain way arrives, from under an open window', { timeout: 0 
     await untilStill(turn);
   }
   expect(astray).toEqual([]);
+});
+
+test('in the tower edition, the way to the road is closed as long as its tab', async () => {
+  await play({ edition: 'tower', as: newcomer });
+  Navigator.openSystem(Campaign);
+  await untilStill(turn);
+  expect([Tab[dal.user.menuFrameSelectTabType], toasts()]).toEqual([
+    'ENDLESS_TOWER',
+    expect.stringContaining('登上无尽塔'),
+  ]);
 });

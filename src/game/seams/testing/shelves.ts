@@ -6,6 +6,7 @@ import { Way } from '#content/ids';
 import { world } from '#content/world';
 import {
   EShopType,
+  EWeekMonthGiftType as Pack,
   EHeadResType as Res,
   EMenuFrameTabType as Tab,
   TaskEnum as Task,
@@ -34,15 +35,22 @@ const tasksOf = (...kinds: Task[]): Shelf => [
   ({ file, row }) => file === 'mission' && kinds.includes(Number(row.type)),
 ];
 
+/** The store keeps those for the tower apart. */
+const isForTower = ({ row }: Entry) => [Pack.ENDLESS_DAILY, Pack.ENDLESS_TOTAL].includes(Number(row.type));
+const packsWhere = (isMeant: (entry: Entry) => boolean): Shelf => [
+  entry => entry.file === 'weekMonthGift' && isMeant(entry),
+];
+
 const windows: { readonly [Type in Window]?: Shelf } = {
   [Window.ADVENTURE_NEWS]: ['adventureNews', 'adventureNewsEvent'],
+  [Window.ENDLESS_TOWER_GIFT]: packsWhere(isForTower),
   [Window.EQUIPBOSS_MAIN]: ['equipBoss', ...tasksOf(Task.EQUIP_BOSS)],
   [Window.GM_VIP]: ['gmVip'],
   [Window.MISSION_NEW]: tasksOf(Task.DAILY, Task.WEEK, Task.ACHIEVE),
   [Window.OPEN_CHAO_WINDOW]: ['reclaimStageChapter', 'reclaimStageData', 'reclaimCollect'],
   [Window.RECRUIT_MAIN]: ['recruitPool', 'recruitAchievement', ...shopsWhere(({ id }) => id === EShopType.CAMP)],
   [Window.RETURN_STAGE_INFO]: ['returnStage', 'returnWave', 'returnShop'],
-  [Window.SHANGHANG]: ['recharge', 'dailyGift', 'weekMonthGift', 'integralGift', 'payGift'],
+  [Window.SHANGHANG]: ['recharge', ...packsWhere(pack => !isForTower(pack))],
   [Window.SHOP]: shopsWhere(({ showType = 0 }) => Number(showType) > 0),
   [Window.SHUI_YUE_DONG_TIAN_MAIN]: ['homeBuild', 'homeRaffle', 'homeSecretPlaceMap', 'homeAchievemen'],
   [Window.VOUCHER_PRIVILEGE_VIEW]: ['privilegeRule', 'contract'],

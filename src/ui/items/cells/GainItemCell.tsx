@@ -4,7 +4,7 @@ import { LocaleDesc } from '#core/text/Locale';
 import { type Label, type Node, prefab, Sprite } from '#engine';
 import { ListViewItem } from '#ui/kit/list';
 import { ListRow, Text } from '#ui/kit/look';
-import { isFunctionOpen, tellLocked } from '#ui/kit/nav/functions';
+import { functionOfWay, isFunctionOpen, tellLocked } from '#ui/kit/nav/functions';
 
 /** A place where a thing can be gained. Only an open one reports its tap. */
 export class GainItemCell extends ListViewItem<tpl.ResWayInfoTpl> {
@@ -15,14 +15,14 @@ export class GainItemCell extends ListViewItem<tpl.ResWayInfoTpl> {
 
   override OnInitItem(ways: readonly tpl.ResWayInfoTpl[]): void {
     this._way = ways[this._index];
-    const isOpen = isFunctionOpen(this._way.functionId());
+    const isOpen = isFunctionOpen(functionOfWay(this._way));
     this.title.text = LocaleDesc(this._way.desc());
     this.lock.active = !isOpen;
     this.arrow.active = isOpen;
   }
 
   override handleTouchEnd(): void {
-    const functionId = this._way.functionId();
+    const functionId = functionOfWay(this._way);
     if (isFunctionOpen(functionId)) this.triggerCallBackParam('OnItemClick', this._way);
     else tellLocked(functionId);
   }

@@ -1,12 +1,21 @@
+import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import type { Event } from '#core/Event';
 import { FunctionOpenConditionDetection } from '#core/opening/FunctionOpenConditionDetection';
+import { Configure } from '#core/settings/Configure';
 import { LocaleDesc } from '#core/text/Locale';
+import { SystemFunctionIdDefine as System, EMenuFrameTabType as Tab } from '#enums';
 import { Alert } from '../alert';
 
 /** Whether a function is open for the player. Without an id, or before the tables are there, it is. */
 export const isFunctionOpen = (functionId: number): boolean =>
   functionId <= 0 || !dal.tplLoadReady || FunctionOpenConditionDetection(functionId).isOpen;
+
+/** What guards a gain way. The tower edition begins with the road's tab closed, which no row can say for it alone. */
+export function functionOfWay(way: tpl.ResWayInfoTpl): number {
+  const isRoadAfterTower = Configure.isEndlessTowerModel && way.isMainTab() === Tab.LI_LIAN;
+  return way.functionId() || (isRoadAfterTower ? System.LILIAN : 0);
+}
 
 /** What the player still has to reach, in a sentence. */
 export const whyLocked = (functionId: number): string => FunctionOpenConditionDetection(functionId, true).message;

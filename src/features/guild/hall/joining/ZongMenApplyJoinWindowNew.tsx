@@ -6,6 +6,7 @@ import { Locale, LocaleFormat } from '#core/text/Locale';
 import { escapeRichText, marked } from '#core/text/richText';
 import { timestampMs } from '#core/time/serverTime';
 import { Column, type Label, type Node, prefab, RichText, Row } from '#engine';
+import { ErrorCode } from '#enums';
 import type { GuildCardInfo, GuildMemberInfo } from '#protocol/guild';
 import { type ResourceSmallIcon, SmallIcon } from '#ui/items/counters';
 import { Alert } from '#ui/kit/alert';
@@ -67,6 +68,7 @@ export class ZongMenApplyJoinWindowNew extends SideWindow<GuildCardData> {
     this.listen(guild.evtGetApplyGuildResponse, this.takeCard);
     this.listen(guild.evtApplyGuildResponse, this.onApplied);
     this.listen(guild.evtCreateOrJoinResponse, this.leaveFor);
+    this.listen(dal.general.evtErrorCodeMsg, this.onRefusal);
     guild.getApplyGuildRequest(this.initData.guildId);
   }
 
@@ -80,6 +82,11 @@ export class ZongMenApplyJoinWindowNew extends SideWindow<GuildCardData> {
     if (!guildIds.includes(this.initData.guildId)) return;
     Alert.show(Locale('guild.applied'));
     this.leave();
+  }
+
+  /** It was dissolved since it was shared or listed, and the card would stay empty. */
+  private onRefusal(code: ErrorCode): void {
+    if (code === ErrorCode.GUILD_NOT_FOUND) this.leave();
   }
 
   private takeCard(card: GuildCardInfo): void {

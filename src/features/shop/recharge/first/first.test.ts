@@ -11,7 +11,7 @@ import { hasDot, isRed } from '#testing/hasDot';
 import { held, heldTickets } from '#testing/owned';
 import { payOrder } from '#testing/pay';
 import { logInAgain, open, passTime, play, press, traveller } from '#testing/play';
-import { closeGains } from '#testing/popups';
+import { closeGains, toasts } from '#testing/popups';
 import { until } from '#testing/until';
 import { ListView } from '#ui/kit/list';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -117,4 +117,11 @@ test('what is spent in all opens its gifts, and the first of them leads to its o
   find('TotalRechargeWindow Gifts').getComponent(ListView)!.selectItemToScrollTop(5);
   await turn(0.5);
   expect([isVisible('Gifts 5 BtnGo'), isVisible('Gifts 5 Claimed')], 'until tomorrow').toEqual([false, true]);
+});
+
+test('the gifts for what is spent in all lead to no store that is still closed', async () => {
+  const as = { stage: stageId(2, 1), hasEndedGuide: true };
+  await play({ as, prepare: player => haveBought(player, EOtherRechargeType.FIRST_RECHARGE, 2) });
+  await press('Side_FIRST_RECHARGE', 'BtnTotal', 'Gifts 2 BtnGo');
+  expect([isVisible('TotalRechargeWindow'), toasts()]).toEqual([true, expect.stringContaining('通关2-3')]);
 });
