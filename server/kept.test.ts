@@ -113,3 +113,14 @@ test('who works for long keeps the lock, and who was taken for dead leaves the n
   await second.finish();
   expect(existsSync(lockOf(name))).toBe(false);
 });
+
+test.each(['SIGINT', 'SIGHUP'])('after %s the work that is under way ends, and leaves no lock behind', async signal => {
+  const exit = vi.spyOn(process, 'exit').mockReturnValue(undefined as never);
+  const name = randomUUID();
+  const work = workOn(name);
+  await work.begun;
+  process.emit(signal as 'SIGINT');
+  expect([exit.mock.calls.length, existsSync(lockOf(name))]).toEqual([0, true]);
+  await work.finish();
+  expect([exit.mock.calls.length, existsSync(lockOf(name))]).toEqual([1, false]);
+});

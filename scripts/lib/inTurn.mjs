@@ -9,6 +9,8 @@ const LOOK_AGAIN = 200;
 const RENEWAL = 5_000;
 /** Milliseconds without a renewal. A holder that copies thousands of files renews nothing meanwhile. */
 const DEAD = 30_000;
+/** Ctrl+C, and a terminal that is closed. */
+const INTERRUPTIONS = ['SIGINT', 'SIGHUP'];
 /** What a shell makes of SIGINT. */
 const INTERRUPTED = 130;
 
@@ -55,13 +57,13 @@ export async function inTurn(name, work) {
   const renewal = setInterval(() => isOwn(lock, own) && renew(lock), RENEWAL);
   let isInterrupted = false;
   const interrupt = () => (isInterrupted = true);
-  // Ctrl+C reaches npm and the build as well, which may have to clear away: only then is it the next one's turn.
-  process.once('SIGINT', interrupt);
+  // They reach npm and the build as well, which may have to clear away: only then is it the next one's turn.
+  for (const signal of INTERRUPTIONS) process.once(signal, interrupt);
   try {
     return await work(hasWaited);
   } finally {
     clearInterval(renewal);
-    process.off('SIGINT', interrupt);
+    for (const signal of INTERRUPTIONS) process.off(signal, interrupt);
     if (isOwn(lock, own)) rmSync(lock);
     if (isInterrupted) process.exit(INTERRUPTED);
   }
