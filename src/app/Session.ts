@@ -108,6 +108,8 @@ export class Session extends CompBase {
   LoginMsg(record: LoginRecord): void {
     this._serverId = record.serverId;
     this._isInGame = false;
+    // An earlier attempt was told another time.
+    this._lastLogonTime = 0;
     this.sessionService.LoginMsg(record);
   }
 

@@ -30,8 +30,8 @@ export class DevSDK implements SDKAdapter {
     return new Promise(resolve => {
       this._waiting.push(resolve);
       const opening = WindowKit.instance.OpenWindow(EWindowType.LOGIN_DEV_INPUT, () => this.answer(this.readAccount()));
-      // Without its window nobody would ever answer.
-      opening.then(window => window ?? this.answer(undefined));
+      // Without its window nobody would ever answer. Whoever waits since a restart has one of their own.
+      opening.then(window => window ?? resolve(undefined));
     });
   }
 

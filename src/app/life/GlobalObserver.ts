@@ -100,7 +100,6 @@ export class GlobalObserver extends Component {
     if (getTime() - this._hideTime >= LONG_ABSENCE) {
       this._isOver = true;
       this._reconnectTimer?.stop();
-      this.closeLostDialog();
       offerRestart(Locale('ws.off.onehou'));
     } else if (dal.isLogin && dal.session.isLogin && !dal.serverConnected) {
       // Whoever did as it says would lose a fight that is about to go on.

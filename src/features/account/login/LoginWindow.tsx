@@ -59,6 +59,8 @@ export class LoginWindow extends UIBasePanel {
   entrance!: Node;
   serverPanel!: LoginServerPanel;
   agreement!: Toggle;
+  /** The server that is shown: another tab of the browser may choose its own meanwhile. */
+  private _serverId: number | undefined;
   private _preload = () => Promise.resolve();
 
   protected override start(): void {
@@ -124,8 +126,9 @@ export class LoginWindow extends UIBasePanel {
   }
 
   private showServer(): void {
-    const server = ServerList.instance.loginServerInfo;
-    if (server) this.serverPanel.updateView(server);
+    const { loginServerId, loginServerInfo } = ServerList.instance;
+    this._serverId = loginServerId;
+    if (loginServerInfo) this.serverPanel.updateView(loginServerInfo);
   }
 
   /** The channel may ask for the consent itself, at any time. */
@@ -145,7 +148,7 @@ export class LoginWindow extends UIBasePanel {
   async onClick_BtnServerNotice(): Promise<void> {
     const list = ServerList.instance;
     try {
-      await list.loadServerNotice(list.loginServerId ?? 0);
+      await list.loadServerNotice(this._serverId ?? 0);
     } catch (error) {
       console.warn(error);
       Alert.show(Locale('common.loadFail'));
@@ -196,9 +199,12 @@ export class LoginWindow extends UIBasePanel {
   /** Looks once more at a server that was closed when the list was loaded. */
   private async openServer(): Promise<ServerEntry | undefined> {
     const list = ServerList.instance;
-    if (!list.checkLoginServerIsReady()) await refreshServers();
-    if (!this.isValid) return undefined;
-    const server = list.loginServerInfo;
+    if (!list.checkLoginServerIsReady(this._serverId ?? 0)) {
+      await refreshServers();
+      if (!this.isValid) return undefined;
+      this.showServer();
+    }
+    const server = list.getServerInfo(this._serverId);
     if (server?.openServer) return server;
     Alert.show(server ? whyClosed(server) : Locale('login.noServer'));
     return undefined;

@@ -19,6 +19,7 @@ import { logInAgain, open, passTime, play, press } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
 import { until } from '#testing/until';
 import { untilStill } from '#testing/untilStill';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { SkipSwitch } from '#ui/kit/widgets/SkipSwitch';
 import { SettingLanguageItem } from './SettingLanguageItem';
 
@@ -234,6 +235,17 @@ test('another account begins with an empty field', async () => {
   await press('ConfirmWindow BtnOK');
   await turn(0.3);
   expect(text('LoginDevInputWindow')).toContain('请输入账号');
+});
+
+test('the login waits for an account even if the game begins anew twice at once', async () => {
+  await play();
+  WindowKit.instance.restart();
+  // Its window is on its way.
+  await turn(1 / 60);
+  WindowKit.instance.restart();
+  await turn(2);
+  expect(isVisible('LoginDevInputWindow')).toBe(true);
+  expect(isVisible('BtnRetry')).toBe(false);
 });
 
 test.each([
