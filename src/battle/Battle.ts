@@ -197,8 +197,12 @@ export class Battle extends CompBase {
     this.abandonBattle();
     this.removeTypeFightMsgList(fightType);
     this._current = new OpenBattle(this, fightType, { isReplay, hasLineUp: !noFormation, onSceneUp });
-    configure(this._current.setUp);
-    if (!noFormation) WindowKit.instance.OpenWindow(EWindowType.FORMATION, undefined, onLineUpOpen);
+    const { setUp } = this._current;
+    configure(setUp);
+    if (noFormation) return;
+    WindowKit.instance
+      .OpenWindow(EWindowType.FORMATION, undefined, onLineUpOpen)
+      .then(window => window || this.leaveLineUp(setUp));
   }
 
   sendChallengeStage(stageId: number): void {
@@ -221,7 +225,7 @@ export class Battle extends CompBase {
     this._current?.play(new BattleFightMsgInfo(begin));
   }
 
-  /** The line-up window of this set-up has closed. A fight or a result that was asked for comes all the same. */
+  /** This set-up's line-up has closed, or could not open. A fight or a result that was asked for comes all the same. */
   leaveLineUp(setUp: BattleCreateInfo): void {
     const battle = this._current;
     if (battle?.setUp === setUp && battle.state === 'arranging') this.drop(battle);

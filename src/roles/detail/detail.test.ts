@@ -24,6 +24,7 @@ import { computerRunId } from '#server/people/ids';
 import { find, isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { hold } from '#testing/hold';
+import { missWindow } from '#testing/missWindow';
 import { give } from '#testing/owned';
 import { logInAgain, newcomer, open, play, press } from '#testing/play';
 import { until } from '#testing/until';
@@ -421,6 +422,15 @@ describe('the window', () => {
     await turn(1);
     await press('BtnLiked', 'LikeFormationView 0 BtnClick');
     expect([isVisible('StoryGift'), isVisible('BtnPreview')]).toEqual([true, false]);
+  });
+
+  test('and again where the line-up could not be fetched', async () => {
+    await play();
+    missWindow(EWindowType.FORMATION);
+    openStage();
+    await turn(1);
+    await open(EWindowType.ROLE_INFO, { roleList: [RoleInfo.fullyGrown(1022)], roleOpenType: ERoleOpenType.BOOK });
+    expect(isVisible('BtnPreview')).toBe(true);
   });
 
   test("another player's role has its owner's numbers and gear, and nothing to press", async () => {
