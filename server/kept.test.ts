@@ -114,12 +114,16 @@ test('who works for long keeps the lock, and who was taken for dead leaves the n
   expect(existsSync(lockOf(name))).toBe(false);
 });
 
-test.each(['SIGINT', 'SIGHUP'])('after %s the work that is under way ends, and leaves no lock behind', async signal => {
+test.each([
+  ['SIGINT', 1],
+  // A closed terminal often sends two, and one that nobody hears kills.
+  ['SIGHUP', 2],
+])('after %s the work that is under way ends, and leaves no lock behind', async (signal, times) => {
   const exit = vi.spyOn(process, 'exit').mockReturnValue(undefined as never);
   const name = randomUUID();
   const work = workOn(name);
   await work.begun;
-  process.emit(signal as 'SIGINT');
+  for (let time = 0; time < times; time++) expect(process.emit(signal as 'SIGINT')).toBe(true);
   expect([exit.mock.calls.length, existsSync(lockOf(name))]).toEqual([0, true]);
   await work.finish();
   expect([exit.mock.calls.length, existsSync(lockOf(name))]).toEqual([1, false]);

@@ -9,8 +9,6 @@ const LOOK_AGAIN = 200;
 const RENEWAL = 5_000;
 /** Milliseconds without a renewal. A holder that copies thousands of files renews nothing meanwhile. */
 const DEAD = 30_000;
-/** Ctrl+C, and a terminal that is closed. */
-const INTERRUPTIONS = ['SIGINT', 'SIGHUP'];
 /** What a shell makes of SIGINT. */
 const INTERRUPTED = 130;
 
@@ -57,14 +55,16 @@ export async function inTurn(name, work) {
   const renewal = setInterval(() => isOwn(lock, own) && renew(lock), RENEWAL);
   let isInterrupted = false;
   const interrupt = () => (isInterrupted = true);
-  // They reach npm and the build as well, which may have to clear away: only then is it the next one's turn.
-  for (const signal of INTERRUPTIONS) process.once(signal, interrupt);
+  // Ctrl+C reaches npm and the build as well, which may have to clear away: only then is it the next one's turn.
+  process.once('SIGINT', interrupt);
+  // So does a terminal that is closed, often once from its shell and once from the system.
+  process.on('SIGHUP', interrupt);
   try {
     return await work(hasWaited);
   } finally {
     clearInterval(renewal);
-    for (const signal of INTERRUPTIONS) process.off(signal, interrupt);
     if (isOwn(lock, own)) rmSync(lock);
+    for (const signal of ['SIGINT', 'SIGHUP']) process.off(signal, interrupt);
     if (isInterrupted) process.exit(INTERRUPTED);
   }
 }
