@@ -28,7 +28,7 @@ const MAY_DIFFER = new RegExp(
     // The client's own memory, and a record that says no more than its absence.
     '_announced|_marquee|_roleBoxOffer|_roleBookAwardInfoMap.\\d+.roleId',
     // A message as it came; later news are kept beside it.
-    'homeInfo|recruitMsg.(decompose|.*selectId)|vipScoreRec',
+    'homeInfo|kunLunInfo.rewardStatus|recruitMsg.(decompose|.*selectId)|vipScoreRec',
     // Asked for on the way to the era's map.
     'era._roles',
     // Choices that hold on the screen before the server has them.
