@@ -40,7 +40,7 @@ function payChange(player: Player, changes: number, item: string, stones: string
 
 function rename(player: Player, name: string): void {
   allow(name !== '', ErrorCode.CONTEXT_NOT_EMPTY);
-  allow(name.length <= NAME_LENGTH, ErrorCode.CONTEXT_LENGTH);
+  allow([...name].length <= NAME_LENGTH, ErrorCode.CONTEXT_LENGTH);
   allowLetters(name);
   allow(name !== record(player).name, ErrorCode.NOT_CHANGE);
   payChange(player, settings(player).modifyNameNum, 'Player.ReName.prop', 'Player.Sycee.Rename');

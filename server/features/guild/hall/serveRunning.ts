@@ -8,7 +8,7 @@ import { allow } from '#server/frame/Refusal';
 import { dailyState } from '#server/frame/state';
 import { record } from '#server/owned/record';
 import { charter, membersOf, ownGuild } from './guilds';
-import { allowBanner, allowDeclaration, allowText, renameGuild } from './identity';
+import { allowBanner, allowText, declarationOf, renameGuild } from './identity';
 import { leaveGuild } from './membership';
 import { beginOperation, cancelOperation, impeach, vote } from './operations';
 import { appoint, expel, subordinate } from './posts';
@@ -36,8 +36,7 @@ export function serveIdentity(player: Player): void {
   });
   service.on('ChangeGuildDeclarationRequest', ({ declaration, league }) => {
     const guild = ownGuild(player, league, 'adorn');
-    allowDeclaration(guild, league, declaration);
-    charter(guild).declaration = declaration;
+    charter(guild).declaration = declarationOf(guild, league, declaration);
     pushGuild(guild);
     service.ChangeGuildDeclarationResponse({ league });
   });

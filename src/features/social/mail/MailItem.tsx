@@ -4,7 +4,7 @@ import { EWindowType } from '#enums';
 import type { MailInfo } from '#protocol/mail';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { ListViewItem } from '#ui/kit/list';
-import { ListRow, Text } from '#ui/kit/look';
+import { ListRow, narrowName, Text } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { art } from './art';
 import { EMailStatusType, holdsThings } from './rules';
@@ -62,7 +62,7 @@ export const mailItem = prefab(MailItem, f => (
       </Row>
     </Column>
     <Column width={120} gap={space.tight} align="end">
-      <Text bind={f.sender} size="small" tone="gold" width={120} align="right" wrap={false} overflow="shrink" />
+      <Text bind={f.sender} size="small" tone="gold" width={120} align="right" {...narrowName} />
       <Text bind={f.age} size="tiny" tone="soft" />
       <Text bind={f.expiry} size="tiny" tone="faint" />
     </Column>

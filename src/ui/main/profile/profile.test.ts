@@ -26,7 +26,8 @@ test('name and signature are changed from the settings, and stand on the card af
   write('NameInput', '有 空格');
   await press('BtnOK');
   expect(isVisible('PlayerChangeNameWindow')).toBe(true);
-  write('NameInput', '青灯客');
+  const name = `青灯客${'𠮷'.repeat(9)}`;
+  write('NameInput', name);
   await turn(1);
   await press('BtnOK', 'BtnSign');
   const signature = `屋顶还在漏${'🌧'.repeat(75)}`;
@@ -35,7 +36,7 @@ test('name and signature are changed from the settings, and stand on the card af
   await press('BtnOK');
   await logInAgain();
   await press('BtnSetting', 'BtnCard');
-  expect(text('PlayerInfoWindow')).toContain('青灯客');
+  expect(text('PlayerInfoWindow')).toContain(name);
   expect(dal.user.signature).toBe(signature);
   expect(text('PlayerInfoWindow')).toContain('屋顶还在漏');
 });

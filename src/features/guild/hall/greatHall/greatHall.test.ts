@@ -55,13 +55,13 @@ test('declaration, banner and join condition are changed', async () => {
   await play();
   await enterHall();
   await press('BtnChange');
-  write('Declaration', 'abc');
+  write('Declaration', 'a\nb');
   expect(text('Counter')).toBe('1.5/60');
   await press('BtnOk', 'BtnQizhi', 'Flags 1', 'BtnOk');
   await press('BtnJoinCondition', 'BtnRight', 'BtnRight', 'BtnLeft1', 'BtnRight1', 'BtnRight1', 'BtnOk');
   await logInAgain();
   expect(dal.guild.side()).toMatchObject({
-    record: { declaration: 'abc', bannerId: '2_1_6_4' },
+    record: { declaration: 'a b', bannerId: '2_1_6_4' },
     applyType: 1,
     applyLevel: 10,
   });
