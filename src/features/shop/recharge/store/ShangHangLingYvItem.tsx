@@ -38,6 +38,8 @@ export class ShangHangLingYvItem extends ListViewItem<tpl.RechargeTpl> {
     this.firstBuyNode.active = isFirst && pack.multiple() > 0;
     this.firstBuyText.text = LocaleFormat('store.firstBonus', 1 + pack.multiple());
     this.price.updateView(dal.tploader.rechargePriceTpl.getTpl(pack.id()));
+    // The full price hangs below the button, and takes its room from the picture.
+    if (this.price.originalPriceView.active) this.picture.node.setSize(114, 93);
     this.price.getComponent(Button)!.onClick = () => this.handleTouchEnd();
   }
 

@@ -6,13 +6,14 @@ import { world } from '#content/world';
 import { dal } from '#core/dal';
 import { goods } from '#core/text/rewards';
 import { EWindowType, EWeekMonthGiftType as Kind } from '#enums';
-import { isVisible, tap, text, turn } from '#testing';
+import { find, isVisible, tap, text, turn } from '#testing';
 import { hasDot, isRed } from '#testing/hasDot';
 import { give, held, heldStones } from '#testing/owned';
 import { closePurchase, confirmPayment, payOrder } from '#testing/pay';
 import { logInAgain, open, passTime, play, press, traveller } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
 
 const spent = () => dal.session.playerInfo!.totalRecharge;
 const store = () => WindowKit.instance.getWindow(EWindowType.SHANGHANG);
@@ -48,6 +49,15 @@ test('a pack costs no money, brings its bonus once and raises the VIP level; a c
   await press('ShangHangLingYvPanel 1', BUY);
   await payOrder();
   expect([heldStones() - before, spent(), dal.session.playerInfo!.rechargeMax]).toEqual([120 + 600 + 315, 6600, 3000]);
+});
+
+test("in the discount edition a pack's full price stands on its card", async () => {
+  await play({ as: traveller, edition: 'discount' });
+  await enterStore(Kind.VIP);
+  const { originalPriceView } = find('ShangHangLingYvPanel 0 BtnBuy').getComponent(GiftPriceTextComp)!;
+  expect(text(originalPriceView)).toBe('原价 ￥60');
+  // The card's frame is 8 wide.
+  expect(originalPriceView.worldBox.y - find('ShangHangLingYvPanel 0').worldBox.y).toBeGreaterThan(8);
 });
 
 test('a double tap orders once, and a payment made while the line is cut is there when it is back', async () => {
