@@ -1,6 +1,6 @@
 import { miniFight } from '#battle/rules/miniFight';
 import { type BattleRows, BattleTables } from '#battle/sim/BattleTables';
-import { simulate } from '#battle/simulate';
+import { type SimulatedFight, simulate } from '#battle/simulate';
 import { worldRows } from '../battle/tables';
 import type { World } from '../compiler/Feature';
 
@@ -22,8 +22,8 @@ export class Duels {
     this.tables = new BattleTables(this.rows);
   }
 
-  isWon({ own, foes, lessons = [] }: Duel): boolean {
+  fight({ own, foes, lessons = [] }: Duel): SimulatedFight {
     const begin = miniFight(this.rows, { own, foes, spellIds: lessons });
-    return simulate(begin, this.tables).isWin;
+    return simulate(begin, this.tables);
   }
 }

@@ -75,13 +75,16 @@ test('everybody hidden can be found: the lines lead there, and the steps suffice
   expect(hopeless).toEqual([]);
 });
 
-test('a line-up that learned nothing from the puzzle loses, one that learned everything wins', () => {
-  const isWonWith = (lessons: number) =>
+test('a line-up that learned nothing from the puzzle loses, one that learned everything wins, and either soon', () => {
+  const fightsWith = (lessons: number) =>
     miniGameSpell.map(({ selfNpc: own = [], emeryNpc: foes = [], spellId = [] }) =>
-      duels.isWon({ own, foes, lessons: spellId.slice(0, lessons) }),
+      duels.fight({ own, foes, lessons: spellId.slice(0, lessons) }),
     );
-  expect(isWonWith(0)).not.toContain(true);
-  expect(isWonWith(Number.POSITIVE_INFINITY)).not.toContain(false);
+  const [untaught, taught] = [0, Number.POSITIVE_INFINITY].map(fightsWith);
+  expect(untaught.map(({ isWin }) => isWin)).not.toContain(true);
+  expect(taught.map(({ isWin }) => isWin)).not.toContain(false);
+  // These fights have no button to skip or to leave them.
+  expect(Math.max(...[...untaught, ...taught].map(({ turnNum }) => turnNum))).toBeLessThan(9);
 });
 
 test('people who are lent for a trial can win it, if they stand well', () => {

@@ -1,3 +1,4 @@
+import { EAttributeType } from '#enums';
 import { guest } from '../activities/guests';
 import { roleIdeas, skillsOfRoles } from '../battle';
 import { amongOthers, type Npc } from '../bosses/foes';
@@ -15,7 +16,18 @@ const StagesPerPuzzle = 5;
 const team = [1013, 1006, 1026, 1023, 1005, 1033];
 
 /** Without the lessons of the puzzle each of these fights is lost, with all of them it is won. */
-const strengths = [1.8, 1.55, 1.6, 1.36, 1.33, 1.14, 1.14, 1.39, 1.18, 1.17, 1.27, 1.25, 1.28, 1.1];
+const strengths = [2.06, 1.56, 1.6, 1.83, 1.36, 1.12, 1.44, 1.47, 1.23, 1.26, 1.51, 1.49, 1.33, 1.48];
+
+/** Of the usual life: nobody can hurry these fights, which would take one and a half minutes and more. */
+const [OwnLife, FoesLife] = [0.35, 0.2];
+
+const withLife = (npc: Npc, share: number): Npc => ({
+  ...npc,
+  attribute: npc.attribute?.map(({ id, value = 0 }) => ({
+    id,
+    value: id === EAttributeType.BLOOD ? Math.round(value * share) : value,
+  })),
+});
 
 /** What somebody teaches who has been found: creatures know what the role knows whom they are like. */
 function lessonOf(person: number): number {
@@ -27,13 +39,13 @@ const fights = puzzles.flat().map(({ hidden }, i) => {
   const stage = FirstStage + StagesPerPuzzle * i;
   const first = firstId.miniGame + 100 * i;
   const { front, back, boss } = chapters[i % chapters.length];
-  const own: Npc[] = team.map((roleId, place) => guest(first + place, roleId, stage));
+  const own = team.map((roleId, place) => withLife(guest(first + place, roleId, stage), OwnLife));
   const posts = [front[0], boss, front[1], back[0], undefined, back[1]];
-  const foes = posts.map((roleId, place) =>
-    roleId
-      ? amongOthers(enemy(first + 10 + place, { roleId, stage, isBoss: roleId === boss, share: strengths[i] }))
-      : undefined,
-  );
+  const foes = posts.map((roleId, place) => {
+    if (!roleId) return undefined;
+    const foe = enemy(first + 10 + place, { roleId, stage, isBoss: roleId === boss, share: strengths[i] });
+    return withLife(amongOthers(foe), FoesLife);
+  });
   return { own, foes, lessons: hidden.map(lessonOf), chapter: 1 + (i % chapters.length) };
 });
 

@@ -78,7 +78,8 @@ export class MiniGameDogHead extends CompBase {
     const { stageId } = this;
     // The game stays in sight until the result is there to take its place.
     WindowKit.instance.OpenWindow(EWindowType.MINI_GAME_RESULT, { isWin, stageId }).then(result => {
-      if (this._isPlaying) return;
+      // The player may have walked out meanwhile, or the whole game have ended.
+      if (this._isPlaying || !this.MiniGameDogGameInfo) return;
       if (result) this.closeGameWindow();
       else this.abandonGame();
     });

@@ -97,6 +97,14 @@ test('who walks out just as the round ends gets no result', async () => {
   expect([WindowKit.instance.windows.length, isVisible('MiniStage4'), dal.mq.isLock()]).toEqual([1, true, false]);
 });
 
+test('who has to enter the game anew just as the round ends leaves no visit behind', async () => {
+  await play();
+  await enterStage(4);
+  dal.miniGameDogHead.endGame(false);
+  await logInAgain();
+  expect([WindowKit.instance.hasOpenWindow, dal.mq.isLock()]).toEqual([false, false]);
+});
+
 test('a level without a file is told, and ends the visit', async () => {
   await play();
   await enterStage(99);

@@ -60,9 +60,9 @@ export class HeadTray extends Component {
     this._rules.dress(head, icon);
     node.on('touchStart', touch => this.pickUp(node, icon, touch));
     node.on('touchMove', touch => this.follow(touch));
-    node.on('touchEnd', touch => this.letGo(node, icon, touch));
-    // A finger that is lifted far from where it began cancels its touch.
-    node.on('touchCancel', touch => this.letGo(node, icon, touch));
+    node.on('touchEnd', touch => this.letGo(node, touch, at => this._rules.onDrop(icon, at)));
+    // The finger was taken away from the game: wherever the head is by then, that is no answer.
+    node.on('touchCancel', touch => this.letGo(node, touch));
   }
 
   private pickUp(head: Node, icon: number, touch: Touch): void {
@@ -79,10 +79,10 @@ export class HeadTray extends Component {
     if (touch === this._finger) this.moveItem.node.worldPosition = touch;
   }
 
-  private letGo(head: Node, icon: number, touch: Touch): void {
+  private letGo(head: Node, touch: Touch, drop?: (at: Vec2) => Landing | undefined): void {
     if (touch !== this._finger) return;
     this._finger = undefined;
-    const landing = this._rules.onDrop(icon, this.moveItem.node.worldPosition);
+    const landing = drop?.(this.moveItem.node.worldPosition);
     if (landing) this.land(head, landing);
     else this.flyBack(head);
   }

@@ -1,11 +1,14 @@
 import { expect, test, vi } from 'vitest';
 import { dal } from '#core/dal';
+import { hasLostLine } from '#core/following';
 import { Locale } from '#core/text/Locale';
+import { engine } from '#engine';
 import { EWindowType } from '#enums';
 import { find, isVisible, text, turn } from '#testing';
 import { logInAgain, play, press } from '#testing/play';
 import { toasts } from '#testing/popups';
 import { until } from '#testing/until';
+import { middleOf } from '#ui/guide/leading/sight';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { enterStage, untilResult } from '../../testing';
 import { drag, seat } from '../testing';
@@ -52,6 +55,20 @@ test('lost by steps, and after a retry by time; a restart gives everything back'
   expect(isVisible('FailPanel')).toBe(false);
   await turn(6);
   expect([isVisible('FailPanel'), dal.miniGame.stageIds.includes(STAGE)]).toEqual([true, false]);
+});
+
+test('a head that is held when the connection breaks goes back, and costs nothing', async () => {
+  const { server } = await play({ edition: 'person' });
+  await enterStage(STAGE);
+  const [from, to] = ['Tray Head1035', 'Board Seat3'].map(name => middleOf(find(name)));
+  engine.input.touchStart(1, from.x, from.y);
+  engine.input.touchMove(1, to.x, to.y);
+  server.cutLines();
+  await until(hasLostLine);
+  await until(() => !hasLostLine());
+  expect([text('Steps'), find('Tray Head1035').opacity]).toEqual(['剩余步数：5', 255]);
+  await seat(1035, 2);
+  expect(isVisible('Seat2 Face')).toBe(true);
 });
 
 test('the hint blinks for an idle player, and a line between strangers is read once one is found', async () => {
