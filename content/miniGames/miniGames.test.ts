@@ -7,13 +7,14 @@ import { npcs } from '#server/fights/index';
 import { Content } from '#server/frame/Content';
 import { activities } from '../activities';
 import { roleIdeas } from '../battle';
+import { powerOf } from '../stage/enemies';
 import { world } from '../world';
 import { series } from '../write';
 import { Duels } from './duels';
 import { memoryPeople, mystical } from './mystical';
 import { relationLevels } from './relations';
 import { relationTexts } from './relationTexts';
-import { miniGameSpell } from './spells';
+import { miniGameSpell, puzzlePeople } from './spells';
 
 const duels = new Duels(world);
 const content = new Content(world);
@@ -85,6 +86,12 @@ test('a line-up that learned nothing from the puzzle loses, one that learned eve
   expect(taught.map(({ isWin }) => isWin)).not.toContain(false);
   // These fights have no button to skip or to leave them.
   expect(Math.max(...[...untaught, ...taught].map(({ turnNum }) => turnNum))).toBeLessThan(9);
+});
+
+test('who loses without the lessons looks weaker, too', () => {
+  const people = new Map(puzzlePeople.map(npc => [npc.id, npc]));
+  const power = (ids: readonly number[]) => powerOf(ids.flatMap(id => people.get(id) ?? []));
+  expect(miniGameSpell.filter(({ selfNpc = [], emeryNpc = [] }) => power(selfNpc) >= power(emeryNpc))).toEqual([]);
 });
 
 test('people who are lent for a trial can win it, if they stand well', () => {
