@@ -23,11 +23,9 @@ export const savedLineUp = (player: Player, type: EFormationType): LineUp =>
 const filled = (roleIds: readonly number[]) => Array.from({ length: SLOTS }, (_, slot) => roleIds[slot] ?? 0);
 
 /** The row of a role that may stand in line-ups of this type. */
-function roleIdOf(player: Player, type: EFormationType, instanceId: number): number {
+export function roleIdOf(player: Player, type: EFormationType, instanceId: number): number | undefined {
   const lent = () => player.server.features.flatMap(feature => feature.lentRoles?.(player, type) ?? []);
-  const role = instanceId > 0 ? findRole(player, instanceId) : lent().find(one => one.instanceId === instanceId);
-  allow(role !== undefined, ErrorCode.ERROR_PARAMETER);
-  return role.id;
+  return (instanceId > 0 ? findRole(player, instanceId) : lent().find(one => one.instanceId === instanceId))?.id;
 }
 
 /** Refuses a role that is neither owned nor lent, and two of one row. An empty line-up can be saved. */
@@ -35,7 +33,7 @@ export function checkLineUp(player: Player, { type, roleIds, jointSpellIds }: Li
   allow(type in EFormationType && type !== EFormationType.NotSave, ErrorCode.ERROR_PARAMETER);
   allow(roleIds.length <= SLOTS && jointSpellIds.length <= 1, ErrorCode.ERROR_PARAMETER);
   const rows = roleIds.filter(id => id !== 0).map(id => roleIdOf(player, type, id));
-  allow(new Set(rows).size === rows.length, ErrorCode.ERROR_PARAMETER);
+  allow(!rows.includes(undefined) && new Set(rows).size === rows.length, ErrorCode.ERROR_PARAMETER);
 }
 
 function keepLineUp(player: Player, sent: LineUp, params: readonly number[] = []): void {

@@ -11,11 +11,12 @@ import { Alert } from '../alert';
 export const isFunctionOpen = (functionId: number): boolean =>
   functionId <= 0 || !dal.tplLoadReady || FunctionOpenConditionDetection(functionId).isOpen;
 
-/** What guards a gain way. The tower edition begins with the road's tab closed, which no row can say for it alone. */
-export function functionOfWay(way: tpl.ResWayInfoTpl): number {
-  const isRoadAfterTower = Configure.isEndlessTowerModel && way.isMainTab() === Tab.LI_LIAN;
-  return way.functionId() || (isRoadAfterTower ? System.LILIAN : 0);
-}
+/** What opens the road: only the tower edition begins with it closed, which no row can say for one edition. */
+export const functionOfRoad = (): System => (Configure.isEndlessTowerModel ? System.LILIAN : System.NONE);
+
+/** What guards a gain way. */
+export const functionOfWay = (way: tpl.ResWayInfoTpl): number =>
+  way.functionId() || (way.isMainTab() === Tab.LI_LIAN ? functionOfRoad() : 0);
 
 /** What the player still has to reach, in a sentence. */
 export const whyLocked = (functionId: number): string => FunctionOpenConditionDetection(functionId, true).message;

@@ -1,5 +1,6 @@
 import { Configure } from '#core/settings/Configure';
 import { SystemFunctionIdDefine as System, EMenuFrameTabType as Tab } from '#enums';
+import { functionOfRoad } from '#ui/kit/nav/functions';
 
 export interface TabConfig {
   readonly tabType: Tab;
@@ -51,7 +52,7 @@ export const MenuFrameTabConfigList = (): readonly TabConfig[] => [
     isHide: !Configure.isEndlessTowerModel,
   }),
   tab(Tab.LI_LIAN, {
-    systemId: Configure.isEndlessTowerModel ? System.LILIAN : System.NONE,
+    systemId: functionOfRoad(),
     badgeCustomKey: ['fateTravel'],
     contentPrePath: 'LiLian/Prefabs/LiLianWindow',
   }),
