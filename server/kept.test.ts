@@ -14,6 +14,7 @@ import { join, relative } from 'node:path';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { inTurn } from '../scripts/lib/inTurn.mjs';
 import { Kept } from '../scripts/lib/kept.mjs';
+import { run } from '../scripts/lib/run.mjs';
 
 const works = async () => true;
 
@@ -114,17 +115,26 @@ test('who works for long keeps the lock, and who was taken for dead leaves the n
   expect(existsSync(lockOf(name))).toBe(false);
 });
 
-test.each([
-  ['SIGINT', 1],
-  // A closed terminal often sends two, and one that nobody hears kills.
-  ['SIGHUP', 2],
-])('after %s the work that is under way ends, and leaves no lock behind', async (signal, times) => {
-  const exit = vi.spyOn(process, 'exit').mockReturnValue(undefined as never);
-  const name = randomUUID();
-  const work = workOn(name);
-  await work.begun;
-  for (let time = 0; time < times; time++) expect(process.emit(signal as 'SIGINT')).toBe(true);
-  expect([exit.mock.calls.length, existsSync(lockOf(name))]).toEqual([0, true]);
-  await work.finish();
-  expect([exit.mock.calls.length, existsSync(lockOf(name))]).toEqual([1, false]);
+test.each(['SIGINT', 'SIGHUP'] as const)(
+  'after %s, which often comes twice, the work that is under way ends and leaves no lock behind',
+  async signal => {
+    const exit = vi.spyOn(process, 'exit').mockReturnValue(undefined as never);
+    const name = randomUUID();
+    const work = workOn(name);
+    await work.begun;
+    // One that nobody hears kills.
+    for (let time = 0; time < 2; time++) expect(process.emit(signal)).toBe(true);
+    expect([exit.mock.calls.length, existsSync(lockOf(name))]).toEqual([0, true]);
+    await work.finish();
+    expect([exit.mock.calls.length, existsSync(lockOf(name))]).toEqual([1, false]);
+  },
+);
+
+test('a build that the system ends for want of memory says so', async () => {
+  const said = vi.spyOn(console, 'error').mockReturnValue();
+  const end = (signal: string) =>
+    run(process.execPath, ['-e', `process.kill(process.pid, '${signal}')`], { quiet: true });
+  expect([await end('SIGTERM'), said.mock.calls.length]).toEqual([{ code: 1, output: '' }, 0]);
+  expect(await end('SIGKILL')).toEqual({ code: 1, output: '' });
+  expect(said.mock.calls).toEqual([[expect.stringContaining('1 GB')]]);
 });

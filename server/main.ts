@@ -13,7 +13,7 @@ import { Content } from './frame/Content';
 import type { Clock, GameServer } from './frame/GameServer';
 import { Store } from './frame/Store';
 import { Door } from './http/Door';
-import { openAt } from './http/openAt';
+import { addressOf, openAt } from './http/openAt';
 import { serve } from './http/serve';
 import { toPort } from './http/toPort';
 import { outliveFaults } from './outliveFaults';
@@ -79,9 +79,9 @@ function hearTerminal(server: GameServer): void {
 }
 
 /** Tells where the game is open; `npm run dev` has an address of its own. */
-function tell(port: number): void {
+function tell(host: string, port: number): void {
   if (process.send) return void process.send(port);
-  console.log(openAt(`http://localhost:${port}`));
+  console.log(openAt(addressOf(host, port)));
   if (process.stdin.isTTY) console.log(CLOCK_HELP);
 }
 
@@ -101,6 +101,6 @@ const server = createServer({ clock, store, content: new Content(world) });
 chooseFirstNumbers(server);
 if (progress) server.onNewPlayer = player => advance(player, progress);
 serve(http, server, join(root, 'dist'), makeDoor([host, ...name], origin));
-tell((http.address() as AddressInfo).port);
+tell(host, (http.address() as AddressInfo).port);
 outliveFaults();
 hearTerminal(server);

@@ -11,6 +11,7 @@ const RENEWAL = 5_000;
 const DEAD = 30_000;
 /** What a shell makes of SIGINT. */
 const INTERRUPTED = 130;
+const SIGNALS = ['SIGINT', 'SIGHUP'];
 
 const isOwn = (lock, own) => existsSync(lock) && readFileSync(lock, 'utf8') === own;
 
@@ -55,16 +56,15 @@ export async function inTurn(name, work) {
   const renewal = setInterval(() => isOwn(lock, own) && renew(lock), RENEWAL);
   let isInterrupted = false;
   const interrupt = () => (isInterrupted = true);
-  // Ctrl+C reaches npm and the build as well, which may have to clear away: only then is it the next one's turn.
-  process.once('SIGINT', interrupt);
-  // So does a terminal that is closed, often once from its shell and once from the system.
-  process.on('SIGHUP', interrupt);
+  // Ctrl+C reaches npm and the build as well, which may have to clear away: only then is it the next one's turn. npm may
+  // hand it on, and a terminal that is closed often tells twice: whoever hears only the first is killed by the second.
+  for (const signal of SIGNALS) process.on(signal, interrupt);
   try {
     return await work(hasWaited);
   } finally {
     clearInterval(renewal);
     if (isOwn(lock, own)) rmSync(lock);
-    for (const signal of ['SIGINT', 'SIGHUP']) process.off(signal, interrupt);
+    for (const signal of SIGNALS) process.off(signal, interrupt);
     if (isInterrupted) process.exit(INTERRUPTED);
   }
 }

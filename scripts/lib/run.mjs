@@ -3,6 +3,9 @@ import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('../..', import.meta.url));
 
+/** Whoever is ended like this cannot say so itself. */
+const KILLED = 'The system has ended it (SIGKILL), most likely for want of memory: a build takes 1 GB.';
+
 /** Runs a command in the project's folder; gives its exit code and, with `quiet`, what it printed. */
 export function run(command, args, { quiet = false, shell = false, env = {} } = {}) {
   return new Promise((resolve, reject) => {
@@ -16,7 +19,10 @@ export function run(command, args, { quiet = false, shell = false, env = {} } = 
     child.stdout?.on('data', data => (output += data));
     child.stderr?.on('data', data => (output += data));
     child.on('error', reject);
-    child.on('close', code => resolve({ code: code ?? 1, output }));
+    child.on('close', (code, signal) => {
+      if (signal === 'SIGKILL') console.error(KILLED);
+      resolve({ code: code ?? 1, output });
+    });
   });
 }
 

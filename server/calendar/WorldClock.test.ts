@@ -18,6 +18,12 @@ test.each<[string, machine: number[], world: number[], said?: string]>([
     [0, 3 * HOUR, 5 * HOUR],
     '9000 days ahead',
   ],
+  [
+    'to its first day at two starts, and right a moment later',
+    [0, -3 * HOUR - 9000 * DAY, HOUR, -3 * HOUR - 9000 * DAY, 2 * HOUR],
+    [0, DAY - 3 * HOUR, DAY + HOUR, 2 * DAY - 3 * HOUR, 2 * DAY + 2 * HOUR],
+    '2 days ahead',
+  ],
 ])("a machine's clock that goes %s", (_, machine, world, said) => {
   const lines = vi.spyOn(console, 'warn').mockReturnValue();
   let time = 0;

@@ -32,8 +32,9 @@ export class WorldClock {
     const { state } = this;
     const time = this.machine.now() + state.ahead;
     const missing = state.latest - time;
-    // Less than a day is missing once the machine's clock was set right: then the days are given back.
-    if (missing <= DAY || missing > state.madeUp + HOUR) {
+    // Once the machine's clock was set right, the days are given back. One may stay missing for each start without a
+    // battery, after which the years between its first day and now still tell what was made up.
+    if (missing <= Math.max(DAY, state.madeUp / 10) || missing > state.madeUp + HOUR) {
       state.madeUp = missing > HOUR ? Math.ceil(missing / DAY) * DAY : 0;
     }
     state.latest = Math.max(state.latest, time + state.madeUp);

@@ -10,6 +10,7 @@ import { openSocket } from '../testing/openSocket';
 import { startServer } from '../testing/startServer';
 import { Visitor } from '../testing/Visitor';
 import { Door } from './Door';
+import { addressOf } from './openAt';
 import { serve } from './serve';
 
 /** Far more than the buffers of the system and the server hold together. */
@@ -52,6 +53,12 @@ async function opens(headers: Record<string, string>): Promise<boolean> {
     return false;
   }
 }
+
+test('the address that the start names leads to where the server listens', () => {
+  const hosts = ['127.0.0.1', '0.0.0.0', '::', 'localhost', '::1', '192.168.1.20'];
+  const names = ['localhost', 'localhost', 'localhost', 'localhost', '[::1]', '192.168.1.20'];
+  expect(hosts.map(host => addressOf(host, 8081))).toEqual(names.map(name => `http://${name}:8081`));
+});
 
 test.each([
   ['localhost:8080', undefined, true],

@@ -93,6 +93,21 @@ test('a run that was cut off loses nothing and says nothing', () => {
   expect([firstTexts, lines.mock.calls]).toEqual([['"latest"', textOf(keys[0])], []]);
 });
 
+test('a copy takes the place of a damaged file as the line says, and nothing of the damaged world stays in it', () => {
+  const { folder, file } = cutWorld(latest);
+  writeFileSync(file, readFileSync(file).fill(0, 5 * 4096, 9 * 4096));
+  let line = '';
+  try {
+    readAll(folder);
+  } catch (error) {
+    line = String(error);
+  }
+  const named = line.match(new RegExp(`${file}(-\\w+)?`, 'g'))!;
+  for (const path of named) rmSync(path, { force: true });
+  cpSync(storedWorld().file, file);
+  expect(readAll(folder)).toEqual(keys.map(textOf));
+});
+
 /** Each changes another value, and another page. */
 const numbered = (count: number): Changes[] =>
   Array.from({ length: count }, (_, place) => new Map([[keys[(place * 20) % keys.length], `${place}`]]));

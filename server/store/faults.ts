@@ -1,9 +1,14 @@
-const BEGIN_ANEW = 'move it away to begin anew';
+/** Where SQLite keeps the latest writes until the file is closed. */
+export const logOf = (path: string): string => `${path}-wal`;
 
-export const damaged = (path: string): string => `${path} is damaged. Put a copy in its place, or ${BEGIN_ANEW}.`;
+/** A copy beside the old log would take on what stands there. */
+const INSTEAD = 'put a copy in their place or begin anew';
 
-export const emptied = (path: string, log: string): string =>
-  `${path} is empty or gone, but not its log ${log}. Move both away, and put a copy in their place or begin anew.`;
+export const damaged = (path: string): string =>
+  `${path} is damaged. Move it away, and its log ${logOf(path)} if there is one; then ${INSTEAD}.`;
+
+export const emptied = (path: string): string =>
+  `${path} is empty or gone, but not its log ${logOf(path)}. Move both away, and ${INSTEAD}.`;
 
 export const lostLog = (log: string): string =>
   `The last run was cut off, and its log ${log} is gone or empty: the world goes on without what stood only there.`;
@@ -14,7 +19,7 @@ export const unreadableLog = (log: string, copy: string): string =>
 export const begunAnew = (path: string): string => `${path} is empty: a new world begins in it.`;
 
 export const oldJournal = (path: string): string =>
-  `${path} is from an earlier version and cannot be read: ${BEGIN_ANEW}.`;
+  `${path} is from an earlier version and cannot be read: move it away to begin anew.`;
 
 /** One line that says what is wrong with the file and what to do about it. */
 export function explain({ code = '', message }: Error & { code?: string }, path: string): string {

@@ -10,13 +10,12 @@ import {
   statSync,
 } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { begunAnew, damaged, emptied, lostLog, unreadableLog } from './faults';
+import { begunAnew, damaged, emptied, logOf, lostLog, unreadableLog } from './faults';
 import { hidesWrites, PAGE_BYTES } from './hidesWrites';
 
 /** The byte of a file's header that is 2 while its latest changes are in a log beside it. */
 const MODE = 18;
 
-const logOf = (path: string) => `${path}-wal`;
 const sizeOf = (path: string) => statSync(path, { throwIfNoEntry: false })?.size ?? 0;
 
 /** Throws where this user may not write. SQLite would speak of a fault of the disk. */
@@ -42,7 +41,7 @@ function modeOf(path: string): number {
 export function objectionTo(path: string): string | undefined {
   const size = sizeOf(path);
   // With a log, SQLite mends the last page itself.
-  if (existsSync(logOf(path))) return size === 0 ? emptied(path, logOf(path)) : undefined;
+  if (existsSync(logOf(path))) return size === 0 ? emptied(path) : undefined;
   // A copy that broke off, or had its line ends changed.
   return size % PAGE_BYTES === 0 ? undefined : damaged(path);
 }

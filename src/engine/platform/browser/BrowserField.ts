@@ -29,6 +29,11 @@ export class BrowserField implements TextField {
     element.value = options.text;
     element.autocomplete = 'off';
     element.spellcheck = false;
+    // An iPhone would begin an account's name with a capital, which is another account.
+    if (options.kind !== 'multiline') {
+      element.autocapitalize = 'off';
+      element.setAttribute('autocorrect', 'off');
+    }
     element.enterKeyHint = 'done';
     element.style.cssText = 'box-sizing:border-box;margin:0;padding:0;border:0;outline:0;background:none;resize:none';
     element.style.font = cssFont(options.font);
