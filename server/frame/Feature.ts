@@ -65,6 +65,8 @@ export interface Feature {
   // Deeds, benefits, opening
   /** Hears that a count or a highest value of the player has moved. */
   onDeed?(player: Player, trigger: number): void;
+  /** Whether the player has done all deeds of a kind that there are for today. */
+  isUsedUp?(player: Player, trigger: number): boolean;
   /** Its tasks, one list for each kind. */
   readonly taskLists?: readonly TaskList[];
   /** Hears of things that the player has just been given, by anybody. */

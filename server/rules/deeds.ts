@@ -73,6 +73,10 @@ export function deedsOf(player: Player, trigger: number, { since, about }: Which
   return count - (marks[since]?.counts[key] ?? 0);
 }
 
+/** Nothing is left to do of such deeds today, so that a task of the day which asks for more counts as done. */
+export const isUsedUp = (player: Player, trigger: number): boolean =>
+  player.server.features.some(feature => feature.isUsedUp?.(player, trigger));
+
 /** Whether the mark of a period is that of the running one. */
 function hasMark(player: Player, period: string): boolean {
   const mark: Mark | undefined = deeds(player).marks[period];

@@ -3,7 +3,7 @@ import { type TaskEnum, WealType } from '#enums';
 import type { TaskInfo } from '#protocol/mission';
 import type { Player } from '../frame/Player';
 import { playerState } from '../frame/state';
-import { deedsOf } from '../rules/deeds';
+import { deedsOf, isUsedUp } from '../rules/deeds';
 import { isOpen } from '../rules/opening';
 import type { Task, TaskList } from './TaskList';
 
@@ -60,6 +60,7 @@ export class TaskSheet {
     const others = () => this.tasks.filter(other => other.trigger !== trigger && other.group === group);
     if (trigger === Trigger.OTHER_TASKS) return others().filter(other => this.isFinished(other)).length;
     if (trigger === Trigger.CLAIMED_TASKS) return others().filter(other => this.isClaimed(other)).length;
+    if (task.since === 'today' && isUsedUp(this.player, trigger)) return task.target;
     return deedsOf(this.player, trigger, task);
   }
 }

@@ -19,6 +19,8 @@ const wearing = {
   'equip.forTrade': '限{0}侠客',
   'equip.forAll': '人人可用',
   'equip.power': '战力 {0}',
+  'equip.rolePower': '侠客战力 {0}',
+  'equip.keepSuit': '强化至+{0}可恢复套装',
   'equip.awakened': '觉醒{0}重：基础属性+{1}%',
   'equip.lock': '锁定',
   'equip.unlock': '解锁',
@@ -80,6 +82,7 @@ const upgrade = {
 const awakening = {
   'equip.awaken': '觉醒',
   'equip.awakenedFully': '已觉醒至最高一重',
+  'equip.awaken.tips': '需一件未穿戴、未觉醒的同名装备，其强化不予返还',
   'role.equip.awaken.text.4': '提高成功率的材料不足',
   'role.equip.awaken.addRate': '成功率+{0}%',
   'role.equip.awaken.addRateMax': '加无可加',

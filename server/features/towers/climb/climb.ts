@@ -2,7 +2,7 @@ import { EClimbType, EFunctionOpenId, ERankType } from '#enums';
 import { ClimbService } from '#protocol/climb';
 import type { Feature } from '#server/frame/Feature';
 import { whileOpen } from '#server/rules/opening';
-import { challengeLayer, layerRow } from './layers';
+import { challengeLayer, checkCamp, layerRow } from './layers';
 import { masteryBonusOf, takeMastery } from './mastery';
 import { buySweep, claimAchievements, claimBox, sweepLayer } from './prizes';
 import { layerLists } from './ranks';
@@ -43,6 +43,7 @@ export const climb: Feature = {
   },
   standing: player => ({ climbedLayer: () => layersOf(player)(EClimbType.BUZHOU) }),
   roleBonus: masteryBonusOf,
+  onLineUpSaved: checkCamp,
   rankLists: [...layerLists.values()],
   // The privilege card and the first place each bring a sweep more.
   onCardBought: pushSweeps,

@@ -10,9 +10,11 @@ import { fightMode, lineUp, npcs, type Side } from '#server/fights/index';
 import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
 import { pushPower } from '#server/owned/power';
+import { findRole, rowOfRole } from '#server/owned/roles';
 import { gain, toThings } from '#server/owned/things';
 import { reachDeed } from '#server/rules/deeds';
 import { allowOpen } from '#server/rules/opening';
+import { type LineUp, savedLineUp } from '../../roles/lineUps';
 import { layerLists } from './ranks';
 import { climbPasses } from './records';
 import { climbs, isUnlocked, layersOf, pushClimb, today } from './state';
@@ -54,16 +56,19 @@ const climbFight = fightMode<{ id: number; skip: boolean }>(EFightType.CLIMB, (p
   return { id, itemlist };
 });
 
+/** Refuses a line-up for a camp's mountain in which somebody of another camp stands. */
+export function checkCamp(player: Player, { type, roleIds }: LineUp): void {
+  const camp = Object.values(mountains).find(([formation]) => formation === type)?.[1] ?? ECampType.NONE;
+  const roles = roleIds.flatMap(id => findRole(player, id) ?? []);
+  const isFit = camp === ECampType.NONE || roles.every(role => rowOfRole(player, role.id).camp() === camp);
+  allow(isFit, ErrorCode.CAMP_ERROR);
+}
+
 function teamFor(player: Player, type: EClimbType): Side {
-  const { roleTpl } = player.server.content;
-  const [formation, camp] = mountains[type];
-  const team = lineUp(player, formation);
-  const belongs = (roleId: number) => camp === ECampType.NONE || roleTpl.getRoleTpl(roleId)?.camp() === camp;
-  allow(
-    team.slots.every(fighter => !fighter || belongs(fighter.roleId)),
-    ErrorCode.CAMP_ERROR,
-  );
-  return team;
+  const [formation] = mountains[type];
+  // One that was saved long ago may still be mixed.
+  checkCamp(player, savedLineUp(player, formation));
+  return lineUp(player, formation);
 }
 
 export function challengeLayer(player: Player, climbId: number, skip: boolean): void {

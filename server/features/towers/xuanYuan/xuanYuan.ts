@@ -1,4 +1,5 @@
 import { PLATFORM_TEAMS } from '#battle/rules/teams';
+import { Trigger } from '#content/ids';
 import { EFunctionOpenId, ErrorCode, TaskEnum } from '#enums';
 import type { NodePlace } from '#features/towers/xuanYuan/rules';
 import { XuanYuanService } from '#protocol/xuanYuan';
@@ -11,7 +12,7 @@ import { isOpen, whileOpen } from '#server/rules/opening';
 import { missionList } from '#server/tasks/rows';
 import { leaveLineUps } from '../../roles/lineUps';
 import { takeBuff } from '../run';
-import { beginAscent, chapterRow, enterNextChapter, mailBox, npcIdOf, openBox } from './chapters';
+import { beginAscent, chapterRow, enterNextChapter, isClimbed, mailBox, npcIdOf, openBox } from './chapters';
 import { buyGoods, takeSupporter, triggerNode } from './nodes';
 import { drinkPotion } from './party';
 import { partyOf, pushNodeContent, pushParty, pushPlatform } from './push';
@@ -93,5 +94,6 @@ export const xuanYuan: Feature = {
   },
   lentRoles: (player, type) => (PLATFORM_TEAMS.flat().includes(type) ? ascent(player).supporters : []),
   playerMoments: () => [at(rounds.ends, endRound)],
+  isUsedUp: (player, trigger) => trigger === Trigger.XUANYUAN_NODES && isClimbed(player),
   taskLists: [missionList(TaskEnum.XUANYUAN, { functionId: EFunctionOpenId.XUAN_YUAN })],
 };

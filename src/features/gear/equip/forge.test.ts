@@ -185,6 +185,7 @@ describe('awakening', () => {
     // What comes in meanwhile takes neither boosts nor pick back.
     await give(player, resource(EHeadResType.COIN, 1));
     expect(['Rate', 'BtnAddRate', 'BoostCost'].map(text)).toEqual(['成功率 88%', '成功率+10%', `${stones} /2`]);
+    expect(text('EquipOperateWindow')).toContain('其强化不予返还');
     await press('BtnAwaken');
     await untilIdle();
     expect([blade().awakenLevel, twins(), text('Rate')]).toEqual([1, [first], '成功率 80%']);

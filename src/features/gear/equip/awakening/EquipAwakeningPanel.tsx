@@ -137,6 +137,7 @@ export const awakeningPanel = prefab(EquipAwakeningPanel, f => (
     <Column name="Attributes" bindNode={f.equipAttrLayout} gap={space.tight} />
     <Nested of={entryGrid} bind={f.entries} />
     <Foot bindNode={f.awakeNode}>
+      <Text text="#equip.awaken.tips" size="small" tone="soft" align="center" />
       <Row gap={space.medium} justify="center">
         <Nested of={awakeningCosts} bind={f.costs} />
         <Nested of={materialCell} name="BoostCost" bind={f.boostCost} />

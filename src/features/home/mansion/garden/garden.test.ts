@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
-import { Item, stageId } from '#content/ids';
+import { Item, stageId, Trigger } from '#content/ids';
 import { dal } from '#core/dal';
 import { hasLostLine } from '#core/following';
 import { goods, resource } from '#core/text/rewards';
 import { EHeadResType, ErrorCode } from '#enums';
 import { clearStage } from '#server/features/stage/clearStage';
+import { deedsOf } from '#server/rules/deeds';
 import { find, isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
@@ -52,6 +53,17 @@ test('a collected tree fills again, and is full and wobbling after nine hours', 
   expect([tree(1).num, wobbles(1)]).toEqual([treeRow(dal.tploader, tree(1))!.capacity(), true]);
   await press('BtnOnceGet');
   expect([wobbles(1), wobbles(2), isRed('shuiyuedongtian-storage')]).toEqual([false, false, false]);
+});
+
+test('five trees that one tap empties are five harvests', async () => {
+  const { player, server } = await play();
+  const harvests = () => server.run(() => deedsOf(player, Trigger.HOME_HARVESTS));
+  await passTime({ hours: 3 });
+  await enterHome();
+  const before = harvests();
+  expect([1, 2, 3, 4, 5, 6].map(index => tree(index).num > 0)).toEqual([true, true, true, true, true, false]);
+  await press('BtnOnceGet');
+  expect(harvests() - before).toBe(5);
 });
 
 test('a lost line empties no tree on the screen, and they go on with the next one', async () => {
