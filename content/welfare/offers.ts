@@ -7,7 +7,7 @@ import {
 } from '#enums';
 import { formationRecommend } from '../bosses/lineUps';
 import type { Row, Rows } from '../compiler/Feature';
-import { campTicket, firstId, Item, piecesOf, skyBookId, spiritBody } from '../ids';
+import { campTicket, firstId, Item, piecesOf, spiritBody } from '../ids';
 import { resourceBoxId } from '../items/boxes';
 import { costs, type Yuan } from '../shop/prices';
 import { goods, HOUR, resource, stones, type Thing, thingsText, tickets } from '../write';
@@ -17,21 +17,25 @@ import { After, Reset } from './occasions';
 const BIG_AIR_BOTTLE = resourceBoxId(1, 2);
 const SMALL_JADE_BOX = resourceBoxId(3, 0);
 
+/** How many times the one for spirit stones the three sizes for money hold. */
+const plenty = [3, 18, 66];
+
 /** What somebody who stands there may be short of: once for spirit stones, and in three sizes for money. */
-const shortOf: readonly (readonly [At, name: string, thing: Thing, price: number])[] = [
+const shortOf: readonly (readonly [At, name: string, thing: Thing, price: number, times?: readonly number[]])[] = [
   [At.RECURIT, '再请几位', tickets(1), 200],
-  [At.SKY_BOOK, '补几页书', goods(skyBookId(101)), 200],
-  [At.CAMP_RECURIT, '再点几炷', goods(campTicket(5)), 400],
-  [At.EQUIP_UPGRADE, '再打几锤', goods(Item.HARDENING_STONE, 20), 200],
+  // A box holds five pages of the book that one picks.
+  [At.SKY_BOOK, '补几页书', goods(Item.SKY_BOOK_BOX), 150, [1, 4, 13]],
+  [At.CAMP_RECURIT, '再点几炷', goods(campTicket(5)), 360],
+  [At.EQUIP_UPGRADE, '再打几锤', goods(Item.REFINED_IRON, 20), 50],
   [At.EQUIP_WASH, '再洗几遍', goods(Item.WASHING_SAND, 3), 45],
 ];
-const sizes: readonly (readonly [word: string, yuan: Yuan, times: number, limit: number, resetType: number])[] = [
-  ['小份', 6, 3, 3, Reset.DAILY],
-  ['中份', 30, 18, 2, Reset.WEEKLY],
-  ['大份', 98, 66, 1, Reset.WEEKLY],
+const sizes: readonly (readonly [word: string, yuan: Yuan, limit: number, resetType: number])[] = [
+  ['小份', 6, 3, Reset.DAILY],
+  ['中份', 30, 2, Reset.WEEKLY],
+  ['大份', 98, 1, Reset.WEEKLY],
 ];
 
-export const recommendGift: Rows<'recommendGift'> = shortOf.flatMap(([type, name, thing, price]) => [
+export const recommendGift: Rows<'recommendGift'> = shortOf.flatMap(([type, name, thing, price, times = plenty]) => [
   {
     id: 10 * type,
     limit: 1,
@@ -41,13 +45,13 @@ export const recommendGift: Rows<'recommendGift'> = shortOf.flatMap(([type, name
     type,
     price: thingsText(stones(price)),
   },
-  ...sizes.map(([word, yuan, times, limit, resetType], i) => ({
+  ...sizes.map(([word, yuan, limit, resetType], i) => ({
     id: 10 * type + i + 1,
     limit,
     rechageId: costs(yuan),
     name: `${name}·${word}`,
     resetType,
-    reward: [{ ...thing, num: thing.num * times }, stones(10 * yuan)],
+    reward: [{ ...thing, num: thing.num * times[i] }, stones(10 * yuan)],
     type,
     commend: i === 1 ? 1 : 0,
     price: String(yuan),

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { firstId, Item, stageId, Trigger } from '#content/ids';
+import { campTicket, firstId, Item, piecesOf, stageId, Trigger } from '#content/ids';
 import { climbId } from '#content/towers/climb/layers';
 import { world as sampleWorld } from '#content/world';
 import { dal } from '#core/dal';
@@ -19,8 +19,9 @@ import { give, held } from '#testing/owned';
 import { logInAgain, open, passTime, play, press, traveller } from '#testing/play';
 import { closeGains } from '#testing/popups';
 import { scrollIntoView } from '#ui/guide/leading/sight';
+import { ListView } from '#ui/kit/list';
 import { lockOf } from './lockOf';
-import { GoodsLock } from './terms';
+import { GoodsLock, priceOf } from './terms';
 
 const { LING_SHI, GUILD, QI_YUN, BAI_YIN, XUAN_YUAN, CAMP, ZONG_MEN } = EShopType;
 const STONES = resource(EHeadResType.LING_SHI, 1);
@@ -204,6 +205,33 @@ test.each([
   const entries = dal.shop.getEntries(GUILD);
   expect([entries.length, entries[0].shopTpl.goodsId()]).toEqual([8, first]);
   expect(await buy(idOf(GUILD, first === Item.REFINED_IRON ? 2 : 1))).toBe(ErrorCode.ERROR_PARAMETER);
+});
+
+test('what several counters sell is looked for where it can be bought now, or else on the first', async () => {
+  const { player } = await play({ as: { ...traveller, stage: stageId(5, 8) } });
+  const found = () => dal.shop.findGoods(goods(campTicket(5)))!;
+  // The first counter's are locked, and the last one, which has some, is still closed.
+  for (const shopId of [QI_YUN, ZONG_MEN]) {
+    expect(found().shopId).toBe(shopId);
+    const { goodsId } = found();
+    await give(player, priceOf(dal.tploader.shopGoodsTpl.getShopGoodsTpl(goodsId)));
+    await buy(goodsId);
+    await closeGains();
+  }
+  expect(found()).toEqual({ shopId: LING_SHI, goodsId: idOf(LING_SHI, 14) });
+  expect(dal.shop.findGoods(goods(piecesOf(1037)))).toBeUndefined();
+});
+
+test('an open counter turns to the goods that are looked for, and then stays where the player leaves it', async () => {
+  await play();
+  const list = () => find('Goods').getComponent(ListView)!;
+  await open(EWindowType.SHOP);
+  await open(EWindowType.SHOP, { shopId: LING_SHI, goodsId: idOf(LING_SHI, 20) });
+  expect(list().getProgress()).toBe(1);
+  list().scrollToTop();
+  await buy(idOf(LING_SHI, 1));
+  await closeGains();
+  expect([text('Goods 0 Limit'), list().getProgress()]).toEqual(['限购 4/5', 0]);
 });
 
 test('a closed title shifts no tab, and the opener chooses the shop', async () => {

@@ -98,7 +98,7 @@ export const nameOf = (type: Res, id = 0): string => {
 };
 
 /** With all that comes out of boxes and sets of pieces. */
-function unpacked(names: Iterable<string>): ReadonlySet<string> {
+export function unpacked(names: Iterable<string>): ReadonlySet<string> {
   const all = new Set(names);
   for (const name of all) {
     const item = name.startsWith('item ') ? content.itemTpl.getItem(Number(name.slice(5))) : null;

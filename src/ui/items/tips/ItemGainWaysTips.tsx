@@ -5,7 +5,7 @@ import { dal } from '#core/dal';
 import { FormatResValue } from '#core/text/FormatCommonNum';
 import { LocaleFormat } from '#core/text/Locale';
 import { Column, Nested, type Node, prefab, Row } from '#engine';
-import { EItemType } from '#enums';
+import { EItemType, EWindowType } from '#enums';
 import { Alert } from '#ui/kit/alert';
 import { ListView } from '#ui/kit/list';
 import { Card, EmptyState, Heading, Popup, SmallPrimaryButton, Text } from '#ui/kit/look';
@@ -74,7 +74,8 @@ export class ItemGainWaysTips extends UIBaseWindow<ItemIconParamsInfo> {
 
   private handleGainItemClick(way: tpl.ResWayInfoTpl): void {
     this.close();
-    Navigator.openSystem(way);
+    const goods = way.windowType() === EWindowType.SHOP ? dal.shop.findGoods(this.initData) : undefined;
+    Navigator.openSystem(way, undefined, goods);
   }
 }
 

@@ -2,16 +2,18 @@ import { expect, test, vi } from 'vitest';
 import { ItemIconParamsInfo } from '#config/values';
 import { roleIdeas } from '#content/battle';
 import { roleEquipAttribute } from '#content/gear/equip/bonuses';
-import { equipmentId, Item, piecesOf } from '#content/ids';
+import { campTicket, equipmentId, Item, piecesOf, stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { engine } from '#engine';
-import { EHeadResType, EItemType, EMenuFrameTabType, EOutlineType, EQualityType, EWindowType } from '#enums';
+import { ECampType, EHeadResType, EItemType, EMenuFrameTabType, EOutlineType, EQualityType, EWindowType } from '#enums';
 import { RoleEquipInfo } from '#roles/records';
+import { setGoods } from '#server/owned/goods';
 import { find, isVisible, text, turn } from '#testing';
-import { logInAgain, newcomer, open, play, press } from '#testing/play';
+import { logInAgain, newcomer, open, play, press, traveller } from '#testing/play';
 import { tapAway } from '#testing/popups';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { tapEntry } from '../bag/testing';
+import { ItemIcon } from '../icon';
 import { tipsRequest } from '../TipsRequest';
 import { EquipDecomponseTipsNew } from './equip/EquipDecomponseTipsNew';
 import { EquipTips } from './equip/EquipTips';
@@ -107,6 +109,22 @@ test('up to four roles of a mystical stage stand in a row, more in the large are
     expect(find(count > 4 ? 'content2 roles' : 'content1').children).toHaveLength(count);
     WindowKit.instance.CloseView();
   }
+});
+
+test('whoever is out of 剑魄 is told first where there is some, and led to the very page', async () => {
+  await play({ as: { ...newcomer, stage: stageId(7, 6) } });
+  await dal.goods.openItemGainWays(item(Item.WEAPON_SOUL));
+  await turn(0.5);
+  expect(text('ways')).toBe('开拓洪荒 上古入侵·断剑 历练 万宝阁');
+  await press('ways 1');
+  const drops = find('Stages 0').getComponentsInChildren(ItemIcon);
+  expect(drops.map(({ itemData }) => itemData?.itemId)).toContain(Item.WEAPON_SOUL);
+});
+
+test('whoever is out of incense is led out of the hall, to the counter that has some', async () => {
+  await play({ as: traveller, prepare: player => setGoods(player, campTicket(ECampType.WARRIOR), 0) });
+  await press('Tab_DONG_TIAN', 'Unit_ZHAO_MU', 'TabItemCamp', 'BtnOne', 'ways 0');
+  expect(text('ShopWindow Goods')).toContain('铁马香');
 });
 
 test('a way from missing pieces leads to the hall of recruitment, and back to the pieces', async () => {

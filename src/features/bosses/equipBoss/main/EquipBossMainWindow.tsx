@@ -24,8 +24,8 @@ const tabOfPage = (page: number) => ({
   visible: page === 1 || isFunctionOpen(PAGE_FUNCTIONS[page - 1]),
 });
 
-/** The pages of the bosses that drop gear, and the door to the mystical realm. */
-export class EquipBossMainWindow extends UIBaseWindow {
+/** The pages of the bosses that drop gear, and the door to the mystical realm. A gain way may name the page. */
+export class EquipBossMainWindow extends UIBaseWindow<number | undefined> {
   title!: Label;
   scenery!: Sprite;
   helper!: Helper;
@@ -40,7 +40,7 @@ export class EquipBossMainWindow extends UIBaseWindow {
     const pages = dal.tploader.equipBossGroupTpl.getPageList().slice(0, PAGE_FUNCTIONS.length);
     this.tabs.onSelectChangeEvent(key => this.showPage(Number(key)));
     this.tabs.setTabConfigList(pages.map(group => tabOfPage(group.page())));
-    this.tabs.setSelectedKey(String(model.battlePageId || 1));
+    this.tabs.setSelectedKey(String(model.battlePageId || this.initData || 1));
     if (model.equipBossInfos.length === 0) model.GetEquipBossReq();
   }
 

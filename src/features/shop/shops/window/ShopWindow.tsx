@@ -7,49 +7,45 @@ import { FullWindow } from '#ui/kit/look';
 import { TabListComp, tabOnDark } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { art } from '../art';
-import { isShopOpen } from '../Shop';
+import type { WantedGoods } from '../Shop';
 import { shopPanel, stallOf } from './ShopSelectPanel';
 
-/** This tab waits for the first of its shops; the others show as soon as any is open. */
-const GUILD_TAB = 2;
-
 const tabOf = (shopId: EShopType) => dal.tploader.shopTpl.getShopTpl(shopId).showType();
-const isOffered = (showType: number) => showType !== GUILD_TAB || isShopOpen(dal.shop.getShopConfigByTag(showType)[0]);
 
 /** Some stalls stand in broad daylight. */
 const anyLight = { ...tabOnDark, normalBgPath: piece.row.dark, isI18NormalBg: false };
 
 /** The shops, in a tab for each title. */
-export class ShopWindow extends UIBaseWindow<{ readonly shopId?: EShopType } | undefined> {
+export class ShopWindow extends UIBaseWindow<Partial<WantedGoods> | undefined> {
   BtnLayOut1!: TabListComp;
   background!: Sprite;
   /** The opener's choice; it holds for the first tab that shows. */
-  private _shopId = EShopType.NONE;
+  private _wanted: Partial<WantedGoods> = {};
 
   protected override onLoad(): void {
     super.onLoad();
-    this._shopId = this.initData?.shopId ?? EShopType.NONE;
+    this._wanted = this.initData || {};
     this.initBtn();
     this.BtnLayOut1.onSelectChangeEvent((key, panel) => {
       this.background.picture = art.wall(stallOf(Number(key)));
-      panel?.updateView(key, this._shopId);
-      this._shopId = EShopType.NONE;
+      const { shopId = EShopType.NONE, goodsId = 0 } = this._wanted;
+      panel?.updateView(key, shopId, goodsId);
+      this._wanted = {};
     });
   }
 
-  override turnTo(data: { readonly shopId?: EShopType } | undefined): void {
+  override turnTo(data: Partial<WantedGoods> | undefined): void {
     const { BtnLayOut1: tabs } = this;
-    const shopId = data?.shopId ?? EShopType.NONE;
-    const key = shopId ? String(tabOf(shopId)) : '';
-    if (!tabs.getTabConfig(key)) return;
-    this._shopId = shopId;
+    const key = data?.shopId ? String(tabOf(data.shopId)) : '';
+    if (!data || !tabs.getTabConfig(key)) return;
+    this._wanted = data;
     if (tabs.selectedKey === key) tabs.updateNowPanel();
     else tabs.selectedKey = key;
   }
 
   private initBtn(): void {
-    const titles = dal.shop.getShopTitleNames().filter(({ showType }) => isOffered(showType));
-    const wanted = this._shopId && tabOf(this._shopId);
+    const titles = dal.shop.getTabs();
+    const wanted = this._wanted.shopId && tabOf(this._wanted.shopId);
     const first = titles.find(({ showType }) => showType === wanted) ?? titles[0];
     this.BtnLayOut1.setTabConfigList(
       titles.map(({ showType, title }) => ({ ...anyLight, key: String(showType), text: title })),
