@@ -74,8 +74,8 @@ export function sendMail(player: Player, letter: Letter): void {
 const owedLetters = playerState('activity/rankMail', (): Letter[] => []);
 
 /**
- * For what was paid or fought for: it waits for its player, since a dated letter could expire before anybody had seen it.
- * Days that the clock has skipped count as days away.
+ * For what was paid or signed up for: it waits for its player, since a dated letter could expire before anybody had seen
+ * it. Days that the clock has skipped count as days away.
  */
 export function oweLetter(player: Player, letter: Letter): void {
   const { calendar } = player.server;

@@ -77,7 +77,7 @@ export const battleScroll: Ground = {
     army(650, -1),
     // Below the title and the powers of a line-up, and above its figures.
     at(
-      636,
+      620,
       500,
       { turn: -5, scale: 0.8 },
       patch(css(cinnabar), 'M-40-40H40V40H-40z', 0.9),
@@ -87,11 +87,13 @@ export const battleScroll: Ground = {
     scattered(0x6f6a70, 0.16, lying(41, 22, puddle, 1.1)),
     lane(0xfffaea, 0.7),
     line('#9a6a3c', 'M260 1010a100 34 0 1 0 200 0a100 34 0 1 0 -200 0M268 1014a92 28 0 1 0 184 0', 5, 0.35),
+    border(0, 1),
+    border(720, -1),
   ),
   life: [{ draw: brush, joint: [404, 40], seconds: 6, turn: 3, x: -16 }],
   front: [
-    all(border(0, 1), roller(0, 1)),
-    all(border(720, -1), roller(720, -1)),
+    roller(0, 1),
+    roller(720, -1),
     patch('#4a3a38', 'M40 1340V1236L66 1220L60 1252L92 1246L84 1290L120 1340z', 0.9),
     patch('#4a3a38', 'M680 1340V1226L650 1214L660 1250L626 1248L636 1292L600 1340z', 0.9),
   ],

@@ -42,8 +42,12 @@ test('a thing is deaf until the server is done with its last tap, and others are
   pass(20);
   tap(second, 6);
   requests.onSignAnswered();
+  // However late the answer comes, this finger was on its way before anybody could see it.
   tap(second, 7);
-  // However fast the answer comes, the next tap may be a slip of the finger.
+  expect(sent).toEqual([1, 3, 4, 6]);
+  pass(0.4);
+  tap(second, 7);
+  // And however soon.
   requests.clear();
   tap(second, 8);
   expect(sent).toEqual([1, 3, 4, 6, 7]);

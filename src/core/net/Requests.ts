@@ -4,7 +4,7 @@ import { Questions } from './Questions';
 
 /** Seconds after which an answer is no longer waited for, if the server answers no signs of life. */
 const PATIENCE_SECONDS = 5;
-/** Seconds in which a second tap is a slip of the finger, however fast the answer comes. */
+/** Seconds after a tap, and after its answer, in which the next one is a slip: that finger has not seen the answer. */
 const SLIP = 0.3;
 
 /** What was tapped. A list's cell shows other entries later, under other names. */
@@ -39,7 +39,7 @@ export class Requests {
   private batches: Request[][] = [[]];
   private tap: Tap | undefined;
   /** The latest tap that has sent something. */
-  private latest: { readonly thing: Thing | undefined; readonly time: number } | undefined;
+  private latest: { readonly thing: Thing | undefined; time: number } | undefined;
 
   /** The server has not done all yet that taps have asked for. */
   get areOpen(): boolean {
@@ -76,7 +76,9 @@ export class Requests {
   }
 
   onSignAnswered(): void {
-    if (this.batches.length > 1) this.batches.shift();
+    const done = this.batches.length > 1 ? this.batches.shift()! : [];
+    const { latest } = this;
+    if (latest && done.some(({ thing }) => thing === latest.thing)) latest.time = engine.steadyClock.now;
     this.questions.onSignAnswered();
   }
 

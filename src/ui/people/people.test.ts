@@ -1,7 +1,11 @@
 import { expect, test } from 'vitest';
 import { RobotRandomName } from '#core/text/RobotRandomName';
 import { timestampMs } from '#core/time/serverTime';
+import { EClimbType, EWindowType } from '#enums';
+import { isVisible, turn } from '#testing';
 import { newcomer, play } from '#testing/play';
+import { until } from '#testing/until';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { shownName } from './shownName';
 import { awayText, timeSince } from './timeSince';
 
@@ -30,4 +34,16 @@ test('a unit of the time since is used from two of it on, or to the second from 
     '1小时前',
     '1天前',
   ]);
+});
+
+test('nobody is called unranked before his list has come', async () => {
+  const { server } = await play();
+  server.switches.delay = 400;
+  const opened = WindowKit.instance.OpenWindow(EWindowType.BUZHOU_RANK, { type: EClimbType.BUZHOU });
+  await until(() => isVisible('BuZhouRankWindow'));
+  const { own } = (await opened)!;
+  const said = () => [own.mark.number.text, own.value.text];
+  expect(said()).toEqual(['', '']);
+  await turn(2);
+  expect(said()).toEqual([expect.stringMatching(/^\d+$/), expect.stringContaining('层')]);
 });

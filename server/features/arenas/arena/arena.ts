@@ -32,6 +32,8 @@ function refresh(player: Player): void {
   // To the second, as the client is told.
   else peak(player).freeRefreshAt = inMilliseconds(inSeconds(now)) + FREE_REFRESH_AFTER;
   beginRound(player);
+  // Or the client would take the next one for free, too, and not ask.
+  pushArena(player);
   player.service(ArenaService).FlushArenaResponse({ infos: opponentInfos(player) });
 }
 

@@ -36,8 +36,8 @@ function freeWinners(player: Player, node: PlatformNode): void {
   }
 }
 
-/** Past their layer they stand together again, but for those who have joined the other team. */
-function recallWinners(player: Player, { layer }: NodePlace): void {
+/** Past their layer, or the round, they stand together again, but for those who have joined the other team. */
+export function recallWinners(player: Player, layer: number): void {
   const winners = ascent(player).layers[layer - 1].infos.find(node => node.winners)?.winners;
   if (!winners) return;
   const other = savedLineUp(player, PLATFORM_TEAMS[1].find(type => type !== winners.type)!);
@@ -59,7 +59,7 @@ const nodeFight = fightMode<NodePlace & { round: number }>(EFightType.XYT, (play
   const itemlist = outcome.isWin ? toThings(elements(server.content.xuanYuanNpcTpl.getTpl(node.npcId), 'rewards')) : [];
   if (outcome.isWin) {
     takeNode(player, about);
-    recallWinners(player, about);
+    recallWinners(player, about.layer);
     offerBuffs(server, run);
     gain(player, itemlist);
   } else freeWinners(player, node);

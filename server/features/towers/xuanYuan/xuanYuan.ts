@@ -1,7 +1,7 @@
 import { PLATFORM_TEAMS } from '#battle/rules/teams';
 import { Trigger } from '#content/ids';
 import { EFunctionOpenId, ErrorCode, TaskEnum } from '#enums';
-import type { NodePlace } from '#features/towers/xuanYuan/rules';
+import { currentLayer, type NodePlace } from '#features/towers/xuanYuan/rules';
 import { XuanYuanService } from '#protocol/xuanYuan';
 import { at } from '#server/calendar/moments';
 import { abandonFight } from '#server/fights/index';
@@ -13,13 +13,16 @@ import { missionList } from '#server/tasks/rows';
 import { leaveLineUps } from '../../roles/lineUps';
 import { takeBuff } from '../run';
 import { beginAscent, chapterRow, enterNextChapter, isClimbed, mailBox, npcIdOf, openBox } from './chapters';
-import { buyGoods, takeSupporter, triggerNode } from './nodes';
+import { buyGoods, recallWinners, takeSupporter, triggerNode } from './nodes';
 import { drinkPotion } from './party';
 import { partyOf, pushNodeContent, pushParty, pushPlatform } from './push';
 import { ascent, newAscent, placeOfOffer, rounds } from './state';
 
 function endRound(player: Player): void {
   mailBox(player);
+  const { layers } = ascent(player);
+  // While the supporters among them are still known.
+  for (const { layer } of layers.slice(currentLayer(layers))) recallWinners(player, layer);
   for (const { instanceId } of ascent(player).supporters) leaveLineUps(player, instanceId);
   Object.assign(ascent(player), newAscent());
 }

@@ -39,7 +39,7 @@ const dwelling: Land = {
     { type: Unit.ZHAO_MU, x: -30, y: -140, scale: 1.2, functionId: Func.RECRUIT, redKeys: ['recruit'] },
     { type: Unit.WANG_BAO_GE, x: -450, y: -190, functionId: Func.SHOP },
     { type: Unit.GUI_ZHEN_TANG, x: 190, y: -390, functionId: Func.ALTAR },
-    { type: Unit.SHUI_YUE_DONG_TIAN, x: -176, y: -426, functionId: Func.HOME, redKeys: ['shuiyuedongtian', 'homeSecret'] },
+    { type: Unit.SHUI_YUE_DONG_TIAN, x: -176, y: -380, functionId: Func.HOME, redKeys: ['shuiyuedongtian', 'homeSecret'] },
   ],
   ways: [[0, 1], [0, 2], [2, 3], [4, 5], [4, 6]],
 };
@@ -56,7 +56,7 @@ const cultivation: Land = {
     { type: Unit.JI_YUAN_XUAN_SHANG, x: -120, y: -130, functionId: Func.ADVENTURE_NEWS, redKeys: ['adventureNews'] },
     { type: Unit.KAI_TUO_HONG_HUANG, x: 450, y: -230, functionId: Func.RECLAIM, redKeys: ['openRecalim'] },
     { type: Unit.SHANG_GU_RU_QING, x: 136, y: -330, functionId: Func.MYSTICAL, redKeys: ['equipBoss'] },
-    { type: Unit.GUI_XU, x: -190, y: -426, functionId: Func.RETURN_RUINS, redKeys: ['returnRuins'] },
+    { type: Unit.GUI_XU, x: -190, y: -374, functionId: Func.RETURN_RUINS, redKeys: ['returnRuins'] },
   ],
   ways: [[1, 2], [0, 3], [2, 4], [2, 5], [6, 7]],
 };
@@ -69,7 +69,7 @@ const contest: Land = {
     { type: Unit.LUN_JIAN_FENG, x: -56, y: 204, scale: 1.3, functionId: Func.ARENA, redKeys: ['lunjianfeng', 'arenaLegend', 'honorHouse', 'godfight'] },
     { type: Unit.HEAVENEARTH, x: 118, y: -50, functionId: Func.SEATS },
     { type: Unit.TIAN_DI_LEI_TAI, x: -112, y: -220, scale: 1.1, functionId: Func.TIAN_DI_LEI_TAI },
-    { type: Unit.ZHAN_YAO_TAI, x: 150, y: -410, scale: 1.1, functionId: Func.DEMON_BOSS, redKeys: ['demonBoss'] },
+    { type: Unit.ZHAN_YAO_TAI, x: 150, y: -384, scale: 1.1, functionId: Func.DEMON_BOSS, redKeys: ['demonBoss'] },
   ],
   ways: [[1, 2], [2, 3]],
 };

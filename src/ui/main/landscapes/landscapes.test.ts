@@ -5,7 +5,7 @@ import { UIRoot } from '#core/UIRoot';
 import { engine, hits } from '#engine';
 import { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
 import { EXiuXingType, EMenuFrameTabType as Tab } from '#enums';
-import { asPhone, PHONES, TABLET } from '#gallery/phones';
+import { asPhone, PHONES, type Phone, SHORT_PHONE, TABLET } from '#gallery/phones';
 import { find, text, touch, turn } from '#testing';
 import { hasDot } from '#testing/hasDot';
 import { newcomer, play, press, traveller } from '#testing/play';
@@ -17,28 +17,35 @@ import { Landscape } from './Landscape';
 const landscape = () =>
   UIRoot.instance.mapContent.getComponentsInChildren(Landscape).find(({ node }) => node.activeInHierarchy)!;
 
-/** Whether a finger on the door's middle and on its name reaches it, once it is dragged into view. */
+/** Whether a finger on the door's middle and on the foot of its name reaches it, once it is dragged into view. */
 function isReached({ node, unitName }: UnitIcon): boolean {
   const { scrollView } = landscape();
   scrollView.scrollTo(scrollView.offset.x + node.worldPosition.x - scrollView.node.worldPosition.x, 0, 0);
-  return [node, unitName.node].every(({ worldPosition }) => {
-    const pile = hits(engine.stage.root, worldPosition);
+  const foot = { x: unitName.node.worldPosition.x, y: unitName.node.worldBox.y };
+  return [node.worldPosition, foot].every(place => {
+    const pile = hits(engine.stage.root, place);
     return pile.some(hit => hit.isChildOf(node)) && !pile.some(hit => ['TopBar', 'BtnTab'].includes(hit.name));
   });
 }
 
-test.each([...PHONES, TABLET])('every mode has one door that can be reached on the $name', async phone => {
-  await play({ platform: asPhone(new MemoryPlatform(), phone) });
-  const reached: EXiuXingType[] = [];
-  for (const tab of [Tab.DONG_TIAN, Tab.XIU_XING, Tab.LUN_JIAN]) {
-    dal.user.evtMenuCheck.trigger(tab);
-    await turn(0.3);
-    const doors = landscape().node.getComponentsInChildren(UnitIcon);
-    reached.push(...doors.filter(isReached).map(({ unitType }) => unitType));
-  }
-  const all = Object.values(EXiuXingType).filter(type => typeof type === 'number' && type !== EXiuXingType.NONE);
-  expect(reached.toSorted((a, b) => a - b)).toEqual(all);
-});
+/** The shortest on which the land keeps its size. */
+const NINE_TO_SIXTEEN: Phone = { ...SHORT_PHONE, name: 'phone of 360 x 640', screen: [640, 1138] };
+
+test.each([...PHONES, NINE_TO_SIXTEEN, TABLET])(
+  'every mode has one door that can be reached on the $name',
+  async phone => {
+    await play({ platform: asPhone(new MemoryPlatform(), phone) });
+    const reached: EXiuXingType[] = [];
+    for (const tab of [Tab.DONG_TIAN, Tab.XIU_XING, Tab.LUN_JIAN]) {
+      dal.user.evtMenuCheck.trigger(tab);
+      await turn(0.3);
+      const doors = landscape().node.getComponentsInChildren(UnitIcon);
+      reached.push(...doors.filter(isReached).map(({ unitType }) => unitType));
+    }
+    const all = Object.values(EXiuXingType).filter(type => typeof type === 'number' && type !== EXiuXingType.NONE);
+    expect(reached.toSorted((a, b) => a - b)).toEqual(all);
+  },
+);
 
 test('no door looks open to a veteran and leads nowhere', async () => {
   await play();

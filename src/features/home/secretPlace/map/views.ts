@@ -1,4 +1,4 @@
-import { Component, type Node, type Sprite, type Touch, type Vec2 } from '#engine';
+import { Component, engine, type Node, type Sprite, type Touch, type Vec2 } from '#engine';
 import type { SYDTMapLayer } from './SYDTMapLayer';
 
 export interface MapPoint {
@@ -27,7 +27,7 @@ export abstract class SYDTBaseMapPoint extends Component {
   showZoom(_zoom: number): void {}
 
   private touchEnd({ isDrag }: Touch): void {
-    if (!isDrag && !this._target.isPinched) this._onTap(this);
+    if (!isDrag && !this._target.isPinched) engine.input.onTap(this.node, () => this._onTap(this), 'once');
   }
 }
 
