@@ -9,7 +9,7 @@ import { campTicket, equipmentPiece, Item, piecesOf, spiritBody, Trigger } from 
 import { Goal } from '../welfare/goals';
 import { goods, resource, stones, type Thing } from '../write';
 import { firstOf } from './activities';
-import { daysOf, packsOf, tasksOf } from './lists';
+import { daysOf, packsOf, stepsOf, tasksOf } from './lists';
 
 const BADGES = Activity.SMELT_MEDAL;
 
@@ -27,7 +27,7 @@ const trackTasks = tasksOf(BADGES, List.SMELT_MEDAL, [
 }));
 
 export const badgeTasks = [
-  ...tasksOf(BADGES, List.BADGE_TASK, [
+  ...stepsOf(BADGES, List.BADGE_TASK, [
     [Goal.HARDENING, [5, 20, 50, 100], step => [points(20 * step)]],
     [Goal.HUNTS, [3, 10, 20, 40], step => [points(20 * step)]],
     [Goal.ARENA, [3, 10, 20, 35], step => [points(20 * step)]],

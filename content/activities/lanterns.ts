@@ -2,7 +2,7 @@ import { EActivityType as Activity, EGuiGuFreelyGiftType as Gift, EHeadResType a
 import { campTicket, Item, spiritBody, Trigger } from '../ids';
 import { Goal } from '../welfare/goals';
 import { goods, resource, stones } from '../write';
-import { daysOf, packsOf, tasksOf } from './lists';
+import { daysOf, packsOf, stepsOf } from './lists';
 
 const STREET = Activity.WITCH_ADVENTURE;
 
@@ -11,7 +11,7 @@ const luckyDice = (num: number) => goods(Item.LUCKY_DICE, num);
 
 const rolls: Goal = { trigger: Trigger.ACTIVITY_DICE, words: n => `在花灯街掷骰${n}次`, jump: 0 };
 
-export const lanternTasks = tasksOf(STREET, 1, [
+export const lanternTasks = stepsOf(STREET, 1, [
   [rolls, [5, 15, 30, 50, 80], step => [dice(step), stones(30 * step)]],
   [Goal.LOGIN, [1, 2, 3, 4, 5, 6, 7], () => [dice(2)]],
   [Goal.IDLE, [2, 6, 10, 14], () => [dice(2)]],

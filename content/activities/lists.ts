@@ -2,7 +2,7 @@ import { type EActivityType as Activity, EFunctionOpenType, type EGuiGuFreelyGif
 import { EXP_PER_LEVEL } from '#features/activities/activity/records/passport';
 import type { Row } from '../compiler/Feature';
 import { costs, type Yuan } from '../shop/prices';
-import type { Goal } from '../welfare/goals';
+import { Goal } from '../welfare/goals';
 import { series, type Thing } from '../write';
 import { firstOf } from './activities';
 
@@ -34,6 +34,27 @@ export const tasksOf = (activity: Activity, module: number, ladders: readonly La
       difficulty: step + 1,
     }));
   });
+
+/** What is no sum says how much more it takes. */
+const further = new Map<Goal, Goal['words']>([
+  [Goal.LOGIN, n => `再登录${n}天`],
+  [Goal.CLIMB, n => `在不周山再登${n}层`],
+]);
+
+const wordsOfSteps =
+  (goal: Goal, targets: readonly number[]): Goal['words'] =>
+  target => {
+    const before = targets[targets.indexOf(target) - 1] ?? 0;
+    return before === 0 ? goal.words(target) : (further.get(goal) ?? goal.words)(target - before);
+  };
+
+/** The same for a list whose bars count from the step before (`countsFromStepBefore`): the sentences do so, too. */
+export const stepsOf = (activity: Activity, module: number, ladders: readonly Ladder[]): Task[] =>
+  tasksOf(
+    activity,
+    module,
+    ladders.map(([goal, targets, prize]) => [{ ...goal, words: wordsOfSteps(goal, targets) }, targets, prize]),
+  );
 
 export interface Pack {
   readonly name: string;

@@ -2,7 +2,7 @@ import { EActivityType as Activity, EGuiGuFreelyGiftType as Gift } from '#enums'
 import { Item, Trigger } from '../ids';
 import { Goal } from '../welfare/goals';
 import { goods, stones } from '../write';
-import { daysOf, packsOf, tasksOf, weekOf } from './lists';
+import { daysOf, packsOf, stepsOf, weekOf } from './lists';
 
 const HOUSE = Activity.PRAY_HOUSE;
 
@@ -12,7 +12,7 @@ const greatIncense = (num: number) => goods(Item.GREAT_ACTIVITY_TICKET, num);
 
 const prayers: Goal = { trigger: Trigger.ACTIVITY_DRAWS, words: n => `在祈灵阁焚香${n}炷`, jump: 0 };
 
-export const prayerTasks = tasksOf(HOUSE, 1, [
+export const prayerTasks = stepsOf(HOUSE, 1, [
   [prayers, [10, 30, 60, 100, 150], step => [fineIncense(step), stones(30 * step)]],
   [Goal.LOGIN, [1, 2, 3, 4, 5, 6, 7], () => [incense(2)]],
   [Goal.HARVESTS, [5, 15, 30], step => [incense(2 * step)]],

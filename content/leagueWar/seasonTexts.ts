@@ -33,7 +33,7 @@ export const seasonTexts = {
   'slg.register.condition': '报名条件',
   'slg.condition4.string': '宗门活跃 <color={0}>{1}/{2}</color>',
   'slg.condition.members': '宗门人数 <color={0}>{1}/{2}</color>',
-  'slg.condition.who': '由宗主或副宗主报名，不花活跃。\n报名之后，全宗都能上阵。',
+  'slg.condition.who': '由宗主或副宗主报名；宗主从不上线的，谁都可以报。\n报名不花活跃，之后全宗都能上阵。',
   'slg.open.time3': '比赛日{0}开战',
   'slg.not.openTime1': '每月6、13、20、27日周赛，28日月赛',
   'slg.register.ing': '报名',

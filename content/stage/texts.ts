@@ -62,6 +62,7 @@ const journey = {
   'base.auto.time': '历时 {0}',
   chuandaoping_game_54: '通关名次',
   'autoFight.lostAt': '败在',
+  'autoFight.teamMissing': '队伍未齐',
   'autoFight.nothing': '头一关就没过去，空着手回来了',
 
   'stageInfo.prize': '通关奖励',

@@ -1,8 +1,9 @@
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
+import { stageWaves } from '#battle/rules/enemies';
 import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
-import { LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleFormat } from '#core/text/Locale';
 import { formatTime } from '#core/time/formatDate';
 import { type Label, type Node, type NodeProps, prefab, type Ref, Row, Sprite } from '#engine';
 import type { Thing } from '#ui/items/icon';
@@ -19,12 +20,20 @@ import { ownParty } from '../views/strongest';
 
 const PARTY = 3;
 
+/** Some stages want several teams. Where one is missing nobody has fought. */
+function isTeamMissing(): boolean {
+  const { fight, role } = dal;
+  const waves = fight.nextStageTpl ? stageWaves(fight.nextStageTpl) : [];
+  return waves.some(({ formationType }) => role.lineUps.rolesIn(formationType).length === 0);
+}
+
 /** How far the latest automatic run came, and what it brought. The popup queue goes on when it is closed. */
 export class AutoFightResultWindow extends UIBaseWindow<MessageAutoResult> {
   scene!: Sprite;
   party!: Parade;
   progress!: Label;
   wallLine!: Node;
+  wallCaption!: Label;
   wall!: Label;
   rankLine!: Node;
   rank!: Label;
@@ -36,6 +45,7 @@ export class AutoFightResultWindow extends UIBaseWindow<MessageAutoResult> {
     const report = dal.autoFightService.getAutoFightDatas();
     const { curr = 0, pass = 0, item = [] } = report?.rewardInfo ?? {};
     this.progress.text = LocaleFormat('base.auto.progressdetail', stageName(curr, '0'));
+    this.wallCaption.text = Locale(isTeamMissing() ? 'autoFight.teamMissing' : 'autoFight.lostAt');
     this.wall.text = stageName(dal.fight.nextStageId, '');
     this.wallLine.active = this.wall.text !== '' && !dal.autoFightService.isCalledBack;
     this.rankLine.active = pass !== 0;
@@ -52,9 +62,11 @@ export class AutoFightResultWindow extends UIBaseWindow<MessageAutoResult> {
   }
 }
 
-const Line = ({ caption, bindValue, ...props }: NodeProps & { caption: string; bindValue: Ref<Label> }) => (
+type LineProps = NodeProps & { caption?: string; bindCaption?: Ref<Label>; bindValue: Ref<Label> };
+
+const Line = ({ caption, bindCaption, bindValue, ...props }: LineProps) => (
   <Row padding={[0, 24, 0, 24]} {...props}>
-    <Text text={caption} tone="soft" grow={1} />
+    <Text bind={bindCaption} text={caption} tone="soft" grow={1} />
     <Title bind={bindValue} size="heading" tone="cinnabar" />
   </Row>
 );
@@ -68,7 +80,7 @@ export default prefab(AutoFightResultWindow, f => (
       </Row>
     </Sprite>
     <Line caption="#base.auto.progress" bindValue={f.progress} />
-    <Line name="Wall" bindNode={f.wallLine} caption="#autoFight.lostAt" bindValue={f.wall} />
+    <Line name="Wall" bindNode={f.wallLine} bindCaption={f.wallCaption} bindValue={f.wall} />
     <Line name="Rank" bindNode={f.rankLine} caption="#chuandaoping_game_54" bindValue={f.rank} />
     <Heading text="#base.auto.allreward" />
     <Inset>

@@ -396,18 +396,37 @@ test('the guide waits for a window that takes long to open, and does not point a
   expect([shown(), dal.guide.isNeedGuide(Step.RECRUIT)]).toEqual([[], true]);
 });
 
-test('the altar is shown once somebody can rise there, but not while a window is coming', async () => {
+test('the altar is shown once somebody can rise there, but not while a window or a tab is loading', async () => {
   const steps = [Step.FUNCTION_ROLE_UP_QUALITY_START, Step.FUNCTION_ROLE_UP_QUALITY];
   const played = await playWithout(steps, { ...newcomer, stage: stageId(2, 2) });
   await turn(2);
   expect(shown()).toEqual([]);
-  const loading = vi.spyOn(WindowKit.instance, 'hasComingWindow', 'get').mockReturnValue(true);
+  const coming = vi.spyOn(WindowKit.instance, 'hasComingWindow', 'get').mockReturnValue(true);
   gainTwins(played);
   await turn(5);
   expect(shown()).toEqual([]);
+  const loading = vi.spyOn(engine.pending, 'count', 'get').mockReturnValue(1);
+  coming.mockRestore();
+  for (let frames = 0; frames < 50; frames++) engine.frame(0.1);
+  expect(dal.guide.isNeedGuide(steps[0])).toBe(true);
   loading.mockRestore();
   await until(() => shown().length > 0);
   expect(shown()[0]).toContain('FUNCTION_ROLE_UP_QUALITY');
+});
+
+test.each([
+  ['the altar', [Step.FUNCTION_ROLE_UP_QUALITY_START, Step.FUNCTION_ROLE_UP_QUALITY]],
+  ['the sword peak', [Step.FUNCTION_LJF_START, Step.FUNCTION_LJF]],
+])('the tour of %s leads nobody out of a window, and comes when the player has left it', async (_, steps) => {
+  gainTwins(await playWithout(steps));
+  await until(() => dal.guide.hasShowNoviceStepType(steps[1]));
+  const first = shown();
+  await open(EWindowType.SETTING);
+  await turn(2);
+  expect(shown()).toEqual([]);
+  await press('SettingWindow BtnClose');
+  await until(() => shown().length > 0);
+  expect(shown()).toEqual(first);
 });
 
 test('a lesson follows a defeat once at a stage; its skip ends that chain only', async () => {

@@ -19,11 +19,12 @@ interface Tour {
   readonly indexes: readonly StepConfig[];
 }
 
+/** No window is closed for a tour: it waits until the player is back on the main screen. */
 const tour = (start: Step, step: Step, functionId: EFunctionOpenId, ...indexes: StepConfig[]): Tour => ({
   start,
   step,
   functionId,
-  indexes,
+  indexes: indexes.map(config => ({ ...config, way: [] })),
 });
 
 /** The first look at each function, when it opens. */

@@ -38,7 +38,7 @@ export class EquipChoiceWindow extends UIBaseWindow<Place> {
   chosenCard!: EquipInfoItem;
   listView!: ListView<RoleEquipInfo, number | undefined>;
   wearBtn!: MeskButton;
-  private _chosen: RoleEquipInfo | undefined;
+  protected _chosen: RoleEquipInfo | undefined;
   private _pieces: readonly RoleEquipInfo[] = [];
 
   protected get worn(): RoleEquipInfo | undefined {
@@ -77,7 +77,7 @@ export class EquipChoiceWindow extends UIBaseWindow<Place> {
     this._chosen = chosen;
     this.wearBtn.grayscale = !chosen;
     this.chosenCard.node.active = chosen !== undefined;
-    if (chosen) this.chosenCard.updateView(chosen, this.worn);
+    if (chosen) this.chosenCard.updateView(chosen);
     this.listView.InitWithNum(pieces.length, pieces, chosen?.instanceId);
   }
 }

@@ -1,8 +1,7 @@
-import { piece as picture } from '#art/pieces';
 import { space } from '#art/theme';
 import { LocaleFormat } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Column, Component, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import { Box, Column, Component, type Label, Nested, type Node, prefab } from '#engine';
 import type { RoleEquipInfo } from '#roles/records';
 import { showAttributes } from '#ui/items/tips/equip/attributeLines';
 import { EquipBaseHardeningAttrItem, equipBaseHardeningAttrItem } from '#ui/items/tips/equip/hardeningLines';
@@ -15,18 +14,13 @@ export class EquipInfoItem extends Component {
   equipIcon!: LargePiece;
   equipName!: Label;
   powerLabel!: Label;
-  trend!: Sprite;
   baseAttrsNode!: Node;
   hardeningAttrsNode!: Node;
 
-  /** With a `rival`, an arrow says whether this one is stronger or weaker. */
-  updateView(piece: RoleEquipInfo, rival?: RoleEquipInfo): void {
-    const lead = rival ? piece.power - rival.power : 0;
+  updateView(piece: RoleEquipInfo): void {
     showName(this.equipName, piece);
     this.equipIcon.updateView(piece, { showHead: true });
     this.powerLabel.text = LocaleFormat('equip.power', piece.power);
-    this.trend.node.active = lead !== 0;
-    this.trend.path = lead > 0 ? picture.mark.up : picture.mark.down;
     showAttributes(this.baseAttrsNode, [...piece.equipAttr.values()]);
     const slots = piece.getEquipIntensifyAttrDefalut();
     UpdateLayoutItemList(this.hardeningAttrsNode, equipBaseHardeningAttrItem, slots, (node, level, slot) => {
@@ -42,10 +36,7 @@ export const equipInfoItem = prefab(EquipInfoItem, f => (
       <Nested of={largePiece} bind={f.equipIcon} y={-62} scale={0.54} />
     </Box>
     <Title bind={f.equipName} size="body" align="center" wrap={false} overflow="shrink" />
-    <Row gap={space.tight} justify="center" height={24}>
-      <Text bind={f.powerLabel} size="small" tone="light" />
-      <Sprite bind={f.trend} height={22} />
-    </Row>
+    <Text bind={f.powerLabel} size="small" tone="light" align="center" height={24} />
     <Column bindNode={f.baseAttrsNode} />
     <Divider />
     <Column bindNode={f.hardeningAttrsNode} gap={2} />
