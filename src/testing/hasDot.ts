@@ -1,10 +1,16 @@
+import { isInSight } from '#ui/guide/leading/sight';
 import { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { find } from './hands';
 
 export { isRed } from '#ui/kit/RedPointComponent';
 
-/** Whether a red dot shows on a node, such as a button or a tab. */
-export const hasDot = (name: string): boolean =>
+const dotsOn = (name: string) =>
   find(name)
     .getComponentsInChildren(RedPointComponent)
-    .some(dot => dot.redPointIcon.activeInHierarchy);
+    .filter(dot => dot.redPointIcon.activeInHierarchy);
+
+/** Whether a red dot shows on a node, such as a button or a tab. */
+export const hasDot = (name: string): boolean => dotsOn(name).length > 0;
+
+/** Whether one is seen there, such as in a list, before anybody scrolls. */
+export const seesDot = (name: string): boolean => dotsOn(name).some(dot => isInSight(dot.redPointIcon));

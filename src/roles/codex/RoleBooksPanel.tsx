@@ -1,12 +1,14 @@
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
+import { unread } from '#core/following';
 import { LocaleFormat } from '#core/text/Locale';
 import { Box, Column, type Label, Nested, type Node, prefab, Row, whole } from '#engine';
 import { ERoleOpenType, EWindowType } from '#enums';
 import { guideSpot } from '#ui/guide/index';
 import { EListViewDirection, ListView } from '#ui/kit/list';
 import { Badge, EmptyState, Inset, SmallButton, SmallPrimaryButton, Text, Title } from '#ui/kit/look';
+import { isRed } from '#ui/kit/RedPointComponent';
 import { type CampOutlineTabComp, campOutlineTab, TabPanelComp } from '#ui/kit/tab';
 import { TreeList, type TreeSection } from '#ui/kit/tree';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -76,6 +78,12 @@ export class RoleBooksPanel extends TabPanelComp {
     this._listed = sections.flatMap(({ list }) => list);
     this.emptyTip.active = sections.length === 0;
     this.treeList.updateTreeList(sections, (_node, _index, { itemData }) => this.onTap(itemData), this);
+    // Who has chosen a camp or outline looks for somebody else than the one with a dot.
+    const waits = (row: tpl.RoleTpl) => !camp && !outline && isRed(`role-1-${row.id()}`);
+    unread(() => {
+      const section = sections.findIndex(({ list }) => list.some(waits));
+      this.treeList.openAt(section, 1 + (sections[section]?.list.findIndex(waits) ?? 0));
+    });
   }
 
   /** A book that waits opens; any other role shows at its full growth, and its neighbours are a page away. */

@@ -1,3 +1,5 @@
+import { clamp } from '#engine';
+
 /**
  * How the cells of a list stand, told along the scrolling axis (lengths) and across it (breadths), in pixels. The
  * cells fill one line after the other.
@@ -48,6 +50,19 @@ export const lineBreadth = ({ cellsPerLine, cellBreadth, cellGap }: Omit<CellGri
 export function spreadOut(grid: Omit<CellGrid, 'cellMargin'>, free: number): CellGrid {
   const more = free / (grid.cellsPerLine + 1);
   return { ...grid, cellGap: grid.cellGap + more, cellMargin: more };
+}
+
+/**
+ * The nearest offset at which a view of some length shows a cell whole, with a part of what comes before or after it, so
+ * that nobody takes it for the last one. Nothing if it is whole in sight already.
+ */
+export function offsetToShow(grid: CellGrid, index: number, offset: number, view: number): number | undefined {
+  const start = lineStart(grid, index);
+  const end = start + grid.cellLength;
+  // Less than a pixel is no cut: on some screens places are fractions.
+  if (start > offset - 1 && end < offset + view + 1) return undefined;
+  const beyond = clamp((view - grid.cellLength) / 2, 0, grid.cellLength / 2);
+  return Math.min(Math.max(offset, end + beyond - view), start - beyond);
 }
 
 /**

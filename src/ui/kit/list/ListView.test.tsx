@@ -192,6 +192,83 @@ test('places to scroll to are held in range, and the cells there exist at once',
   expect(list.getCellItem(40)).toBeUndefined();
 });
 
+test.each([
+  { from: 0, index: 3, to: 0, when: 'it is whole in sight' },
+  { from: 0, index: 4, to: 75, when: 'it lies below' },
+  { from: 1000, index: 10, to: 475, when: 'it lies above' },
+  { from: 520, index: 10, to: 475, when: 'its start is cut off' },
+  { from: 1000, index: 0, to: 0, when: 'it is the first' },
+  { from: 0, index: 49, to: 2300, when: 'it is the last' },
+  { from: 0, index: 99, to: 2300, when: 'there are not so many' },
+  { from: 1000, index: -1, to: 1000, when: 'there is none' },
+  { from: 0, index: 9, to: 75, when: 'two share a line', m_Row: 2 },
+  { from: 0, index: 1, to: 150, when: 'the list lies on its side', m_Direction: EListViewDirection.Horizontal },
+  { from: 0, index: 2, to: 520, when: 'it is longer than the view', cellSize: { width: 200, height: 260 } },
+])('opened at $index from $from it stands at $to, since $when', ({ from, index, to, when: _, ...settings }) => {
+  const { list } = show(settings);
+  engine.frame(0);
+  list.InitWithNum(50, numbers(50), '');
+  list.scrollTo(from);
+  list.openAt(index);
+  const { x, y } = list.m_ScrollRect.offset;
+  expect(x + y).toBe(to);
+});
+
+test('it opens for another entry or another number of them, and is left alone otherwise', () => {
+  const { node, list } = show();
+  engine.frame(0);
+  const offset = () => list.m_ScrollRect.offset.y;
+  const fill = (count: number, index: number) => {
+    list.InitWithNum(count, numbers(count), '');
+    list.openAt(index);
+    return offset();
+  };
+  expect(fill(50, 20)).toBe(875);
+  list.scrollTo(100);
+  expect([fill(50, 20), fill(50, -1), fill(50, 30), fill(40, 30)]).toEqual([100, 100, 1375, 1375]);
+  expect([fill(12, 11), fill(3, 2), fill(0, 0), fill(50, 20)]).toEqual([400, 0, 0, 875]);
+
+  // What is drawn with it may leave it less room.
+  expect(fill(9, -1)).toBe(0);
+  node.height = 100;
+  expect(fill(9, 3)).toBe(125);
+});
+
+test('opened at an entry that is seen already, it ends neither a drag nor a fling', async () => {
+  const { list } = show();
+  const { m_ScrollRect: scroll } = list;
+  engine.frame(0);
+  list.InitWithNum(50, numbers(50), '');
+  engine.input.touchStart(1, 150, 20);
+  engine.input.touchMove(1, 150, 70);
+  list.openAt(2);
+  expect([scroll.isDragging, scroll.offset.y]).toEqual([true, 50]);
+  await turn();
+  engine.input.touchMove(1, 150, 130);
+  await turn();
+  engine.input.touchEnd(1);
+  const before = scroll.offset.y;
+  list.openAt(Math.ceil(before / 50));
+  await turn(0.2);
+  expect(scroll.offset.y).toBeGreaterThan(before + 20);
+});
+
+test.each([
+  { next: 'nothing else', to: 875, act: () => {} },
+  { next: 'that nothing counts any more', to: 0, act: (list: ListView<number, string>) => list.openAt(-1) },
+  { next: 'another place', to: 100, act: (list: ListView<number, string>) => list.scrollTo(100) },
+  { next: 'fewer entries', to: 0, act: (list: ListView<number, string>) => list.InitWithNum(40, numbers(40), '') },
+])('a list that is opened at an entry before it can be seen, and then told $next, stands at $to', ({ act, to }) => {
+  startEngine();
+  const { node, list } = page.make();
+  list.InitWithNum(50, numbers(50), '');
+  list.openAt(20);
+  act(list);
+  engine.stage.root.addChild(node);
+  engine.frame(0);
+  expect(list.m_ScrollRect.offset.y).toBe(to);
+});
+
 test('a list that leaves room shows what lies below its last line, in the middle of the rest', () => {
   class Below extends Component {}
   const { list, content } = show({ m_Rest: prefab(Below, () => <Box width={80} height={60} />) });

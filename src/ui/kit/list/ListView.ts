@@ -20,6 +20,7 @@ import {
   contentLength,
   lineBreadth,
   lineStart,
+  offsetToShow,
   type Range,
   spreadOut,
 } from './CellGrid';
@@ -122,6 +123,8 @@ export class ListView<Entry, Param = void> extends Component {
   private _shownFill: Fill<Entry> | undefined;
   /** Where the list is to stand once it shows its fill. */
   private _travel: (() => void) | undefined;
+  /** The entry that it was opened at. Another number of them opens it anew. */
+  private _openedAt = -1;
   /** They wait until every cell stands. */
   private _done: ((() => unknown) | undefined)[] = [];
 
@@ -166,7 +169,10 @@ export class ListView<Entry, Param = void> extends Component {
     this._fill = fill;
     this._done.push(done);
     this._whenEmpty.show(count);
-    if (fill.count !== before) this._travel = undefined;
+    if (fill.count !== before) {
+      this._travel = undefined;
+      this._openedAt = -1;
+    }
     this.shrink(fill.count);
     if (this.node.activeInHierarchy && this._axis.viewLength === 0) this.node.layoutNow();
     if (this.isStale) this.ShowList();
@@ -189,6 +195,23 @@ export class ListView<Entry, Param = void> extends Component {
   /** Brings the line of an entry to the start of the view. `getCellItem` has its cell when it returns. */
   selectItemToScrollTop(index: number, seconds = 0): void {
     this.travel(grid => lineStart(grid, index), seconds);
+  }
+
+  /**
+   * Called after each fill with the entry that the player has come for, or with -1. Brings it into sight by the least
+   * movement; as long as it is the same one among as many, the list stays where the player leaves it.
+   */
+  openAt(index: number): void {
+    if (index === this._openedAt) return;
+    this._openedAt = index;
+    if (index < 0) return;
+    // What was drawn before may have changed how much the list shows.
+    this.node.stage?.layouts.run();
+    this.travel(grid => {
+      // Called off meanwhile.
+      if (index !== this._openedAt) return undefined;
+      return offsetToShow(grid, index, this._axis.offset, this._axis.viewLength);
+    }, 0);
   }
 
   scrollTo(offset: number, seconds = 0): void {
@@ -259,9 +282,14 @@ export class ListView<Entry, Param = void> extends Component {
     return this._fill !== undefined && this.node.activeInHierarchy && this._axis.viewLength > 0;
   }
 
-  private travel(offset: (grid: CellGrid) => number, seconds: number): void {
-    if (this._grid && !this.isStale && this.canShow) this._axis.goTo(offset(this._grid), seconds);
-    else this._travel = () => this.travel(offset, seconds);
+  /** Without an offset it stays where it is: going there would end a drag. */
+  private travel(offset: (grid: CellGrid) => number | undefined, seconds: number): void {
+    if (!this._grid || this.isStale || !this.canShow) {
+      this._travel = () => this.travel(offset, seconds);
+      return;
+    }
+    const to = offset(this._grid);
+    if (to !== undefined) this._axis.goTo(to, seconds);
   }
 
   private makeGrid(): CellGrid {

@@ -97,6 +97,24 @@ test('sections show titles above their cells, and taps report what was tapped', 
   expect(tree.getCellItem(0)).toBeUndefined();
 });
 
+test('opened at a cell that is higher than a line, it shows all of it', async () => {
+  startEngine();
+  const { node, tree } = page.make();
+  tree.contentItemPre = prefab(Cell, f => (
+    <Box width={100} height={120}>
+      <Label bind={f.label} />
+    </Box>
+  ));
+  engine.stage.root.addChild(node);
+  await turn();
+  const open = (counts: number[], section: number, position?: number) => {
+    tree.updateTreeList(sections(...counts), () => {}, tree);
+    tree.openAt(section, position);
+    return tree.listView.m_ScrollRect.offset.y;
+  };
+  expect([open([20, 4], 0, 4), open([20, 4], -1), open([20, 4], 1), open([], 0, 1)]).toEqual([160, 160, 880, 0]);
+});
+
 test('without its prefabs it says so and is done', () => {
   startEngine();
   const { tree } = page.make();

@@ -86,6 +86,12 @@ export class TreeList extends Component {
     listView.selectItemToScrollTop(this.placeOf(section, position), seconds);
   }
 
+  /** As `openAt` of a `ListView`, with a section below 0 for none. */
+  openAt(section: number, position = 0): void {
+    const isThere = section >= 0 && this._sections.length > 0;
+    this.listView.openAt(isThere ? this.placeOf(section, position) : -1);
+  }
+
   /** The place of a title or cell, if it is in view. */
   getCellItem(section: number, position = 0): TreeListItem | undefined {
     if (this._sections.length === 0) return undefined;

@@ -2,7 +2,7 @@ import type { tpl } from '#config/schema';
 import type { RewardItem } from '#core/text/rewards';
 import type { Picture } from '#engine';
 import type { EGuiGuFreelyGiftType, EWindowType } from '#enums';
-import type { RewardLine } from '#ui/items/lines';
+import type { RewardLine, TwoLineStep } from '#ui/items/lines';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { passOf } from '../lists/buying';
 
@@ -26,6 +26,10 @@ export interface LineStep {
   readonly isBought: boolean;
   claim(): void;
 }
+
+/** Whether a day or row, once reached, still has something to give: the paid reward counts with the pass alone. */
+export const hasReward = ({ free, paid, isBought }: Pick<TwoLineStep, 'free' | 'paid' | 'isBought'>): boolean =>
+  !free.isClaimed || (isBought && paid?.isClaimed === false);
 
 export interface LineClaimData extends LineStep {
   readonly pass: tpl.GuiGuFreelyGift;

@@ -2,6 +2,7 @@ import { evenTwoLineRow, TwoLineHead } from '#ui/items/lines';
 import { ListView } from '#ui/kit/list';
 import { listPanel } from '../frame/ListPanel';
 import { type LoginLineLook, loginSteps } from './loginDays';
+import { hasReward } from './PaidLine';
 
 export const loginPanel = (look: LoginLineLook) =>
   listPanel(
@@ -10,4 +11,5 @@ export const loginPanel = (look: LoginLineLook) =>
       look.paid && <TwoLineHead step="#activity.day" isEven={true} />,
       <ListView name="Days" bind={list} m_CellGameObject={evenTwoLineRow} grow={1} />,
     ],
+    step => step.isReached && hasReward(step),
   );

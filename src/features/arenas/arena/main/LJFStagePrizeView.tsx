@@ -51,6 +51,8 @@ export class LJFStagePrizeView extends UIBaseWindow {
     const grades = [...dal.tploader.lunJianFengGradeTpl.getAllDictMap().values()];
     this.stageName.text = own ? `${Locale('peak.ownTier')} ${tierName(own)}` : '';
     this.listView.InitWithNum(grades.length, grades);
+    // What the player is after is the next grade, with the own one above it.
+    this.listView.openAt(grades.findIndex(grade => grade.grade() === own?.grade()) + 1);
   }
 }
 

@@ -5,7 +5,7 @@ import { Box, Column, type Label, Nested, prefab, RichText, Row, Sprite, whole }
 import { ERankType, EWindowType } from '#enums';
 import { ListView, ListViewItem } from '#ui/kit/list';
 import { CostRow, RedDot, Text, Title } from '#ui/kit/look';
-import type { RedPointComponent } from '#ui/kit/RedPointComponent';
+import { isRed, type RedPointComponent } from '#ui/kit/RedPointComponent';
 import { TabPanelComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
@@ -13,6 +13,8 @@ import { art, CARD } from '../art';
 import { RankBox } from '../box/TopRankEntryBoxItem';
 import { campIconOf, leaderName, rankItemText, rankTitle, XianLingRank } from '../rankTexts';
 import { openProgressLists } from './TabType';
+
+const dotOf = (type: ERankType) => `xianyuanbang-${type}`;
 
 /** A list with its leader; a tap opens it. */
 class RankCard extends ListViewItem<ERankType> {
@@ -31,7 +33,7 @@ class RankCard extends ListViewItem<ERankType> {
     this.bg.picture = art.card(type);
     this.emblem.path = campIconOf(type) ?? emblemOfRank(type);
     this.title.text = rankTitle(type);
-    this.redPoint.updateTypeList([`xianyuanbang-${type}`]);
+    this.redPoint.updateTypeList([dotOf(type)]);
     this.showLeader();
     dal.rank.openRankInfoV2(type);
   }
@@ -109,6 +111,7 @@ class XYBXianLingRankVIew extends TabPanelComp {
 
   protected override start(): void {
     this.itemsListView.InitWithNum(XianLingRank.length, XianLingRank);
+    this.itemsListView.openAt(XianLingRank.findIndex(type => isRed(dotOf(type))));
   }
 }
 

@@ -30,9 +30,8 @@ export class SmeltMedalRewardItem extends ListViewItem<TrackRow> {
 
   override OnInitItem(rows: readonly TrackRow[]): void {
     const row = rows[this._index];
-    const { task, free, paid, isBought, isDone } = row;
+    const { task, free, paid, isBought, canClaim, isDone } = row;
     const isComplete = task.amount >= task.target;
-    const canClaim = isComplete && (!free.isClaimed || (isBought && !paid.isClaimed));
     this.ground.path = canClaim ? piece.row.selected : isDone ? piece.row.shade : piece.row.plain;
     this.medal.grayscale = !isComplete;
     this.nameLabel.text = row.title;

@@ -19,6 +19,7 @@ export class SmeltMedalRewardPanel extends ActivityPanel<SmeltMedalActivityInfo>
     const points = dal.user.purse.getResourceOrGoodsAmount(EHeadResType.BADGE_POINTS);
     this.listView.InitWithNum(rows.length, rows);
     this.tipsLabel.text = LocaleFormat('SmeltMedal_reward_tips', points);
+    this.listView.openAt(rows.findIndex(({ canClaim }) => canClaim));
   }
 }
 

@@ -3,7 +3,7 @@ import { dal } from '#core/dal';
 import { LocaleDesc } from '#core/text/Locale';
 import { EBadgeActivityTaskType } from '#enums';
 import type { ActTaskInfo } from '#protocol/actTask';
-import type { LineStep } from '../../line';
+import { hasReward, type LineStep } from '../../line';
 import { groupProgressText } from '../../lists';
 import type { SmeltMedalActivityInfo } from '../../records';
 
@@ -11,6 +11,7 @@ export interface TrackRow extends LineStep {
   readonly actId: number;
   readonly task: ActTaskInfo;
   readonly groupProgress: string;
+  readonly canClaim: boolean;
   readonly isDone: boolean;
 }
 
@@ -20,6 +21,7 @@ function rowOf(record: SmeltMedalActivityInfo, task: ActTaskInfo): TrackRow {
   const claims = record.getBlAwardInfo(task.id);
   const free = { things: elements(row, 'rewards'), isClaimed: claims?.v2 === 1 };
   const paid = { things: elements(row, 'highRewards'), isClaimed: claims?.v3 === 1 };
+  const isBought = record.blAwardPass;
   return {
     actId,
     task,
@@ -27,7 +29,8 @@ function rowOf(record: SmeltMedalActivityInfo, task: ActTaskInfo): TrackRow {
     groupProgress: groupProgressText(record, row.group()),
     free,
     paid,
-    isBought: record.blAwardPass,
+    isBought,
+    canClaim: task.amount >= task.target && hasReward({ free, paid, isBought }),
     isDone: free.isClaimed && paid.isClaimed,
     claim: () => dal.activity.GetBaiLianBadgeAwardReq(actId, [task.id]),
   };
