@@ -6,6 +6,7 @@ import { type Population, populationOf } from '../people/Population';
 import type { Score } from './RankList';
 
 type Measure = (player: Player) => number;
+export type Scores = (home: InRealm) => readonly Score[];
 
 interface Day {
   readonly age: number;
@@ -13,13 +14,12 @@ interface Day {
   readonly scores: readonly Score[];
 }
 
-const lastMidnight: Measure = player => timeAtAge(player, ageOf(player));
-
 /**
- * For a list's rules: a value of each computer-run player, taken once a day. Who has 0 is not in the list. Servers of
- * one world share the players, and with them their last day's values.
+ * For a list's rules: a value of each computer-run player, taken once a day. Who has 0 is not in the list. Without a
+ * `timeOf` they were always there first: a person has to pass equals, and not to wait for them. Servers of one world
+ * share the players, and with them their last day's values.
  */
-export function madeUpScores(measure: Measure, timeOf = lastMidnight): (home: InRealm) => readonly Score[] {
+export function madeUpScores(measure: Measure, timeOf: Measure = () => 0): Scores {
   const known = new WeakMap<Population, Day>();
   return home => {
     const age = ageOf(home);
@@ -34,3 +34,9 @@ export function madeUpScores(measure: Measure, timeOf = lastMidnight): (home: In
     return scores;
   };
 }
+
+/** Scores that are won bit by bit: as much of each as its holder has by now. */
+export const partsOf = (whole: readonly Score[], shareOf: (id: number) => number): Score[] =>
+  whole
+    .map(score => ({ ...score, value: Math.floor(score.value * shareOf(score.id)) }))
+    .filter(({ value }) => value > 0);

@@ -32,12 +32,8 @@ const STEEPNESS = 6;
 
 const drawsOf = (player: Player): number => Math.floor(MOST_DRAWS * personOf(player).zeal ** STEEPNESS);
 
-// Made-up draws were always there first, or equals would change places at midnight.
 const draws = new RankList(ERankType.GUI_GU_RECRUITS, {
-  madeUpScores: growingOverRun(
-    VALLEY,
-    madeUpScores(drawsOf, () => 0),
-  ),
+  madeUpScores: growingOverRun(VALLEY, madeUpScores(drawsOf)),
 });
 
 const superAward = runState('superAward', () => ({ isTaken: false }));

@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
+import { EJoinType } from '#features/guild/hall/rules/limits';
 import { HOUR } from '#server/frame/days';
-import { absence } from '#server/people/cards';
+import { absence, logoutTimeOf } from '#server/people/cards';
 import { Dice } from '#server/people/Dice';
-import { play } from '#testing/play';
-import { guildsOf, membersOf, ownGuild, powerOfGuild } from '../hall/guilds';
-import { guildsLike, opponentIdIn, pairGuilds } from './pairing';
+import { newcomer, play } from '#testing/play';
+import { charter, guildsOf, membersOf, ownGuild, powerOfGuild } from '../hall/guilds';
+import { guildsLike, opponentIdIn, opponentIn, pairGuilds } from './pairing';
 import { addBlow, type Score } from './scores';
 import { takeDueTurns, turnsOf } from './turnout';
 
@@ -22,7 +23,21 @@ test('every guild is paired once, and a person is never the one left over', asyn
   });
 });
 
-test('each turn comes once however often somebody looks, and none for persons or the absent', async () => {
+test('in a month of evenings, whoever takes people in meets weaker guilds as well, but for the weakest', async () => {
+  const { player, server } = await play({ as: newcomer });
+  server.run(() => {
+    const guilds = guildsOf(player);
+    const evenings = Array.from({ length: 30 }, (_, evening) => pairGuilds(guilds, new Dice('test', evening)));
+    const wins = guilds.map(guild => {
+      const opponents = evenings.map(pairs => opponentIn(pairs, guild)!);
+      return { guild, count: opponents.filter(one => powerOfGuild(one) < powerOfGuild(guild)).length };
+    });
+    const losers = wins.filter(({ guild, count }) => charter(guild).applyType !== EJoinType.CLOSED && count < 8);
+    expect(losers.map(({ guild }) => charter(guild).name)).toEqual(['漏雨堂']);
+  });
+});
+
+test('each turn comes once however often somebody looks, from who is there, and none for persons or the absent', async () => {
   const { player, server } = await play();
   const begin = server.run(() => server.now());
   const occasion = { name: 'test', begin: begin + 1, end: begin + 6 * HOUR, tries: 2 };
@@ -32,7 +47,9 @@ test('each turn comes once however often somebody looks, and none for persons or
   const all = server.run(() => turnsOf(ownGuild(player), occasion));
   const taken = [0, 2, 0, 5, 1].flatMap(hours => {
     server.calendar.moveAhead(hours * HOUR);
-    return server.run(() => takeDueTurns(ownGuild(player), occasion, mark));
+    const due = server.run(() => takeDueTurns(ownGuild(player), occasion, mark));
+    expect(due.filter(({ member, time }) => logoutTimeOf(member) > 0 && logoutTimeOf(member) < time)).toEqual([]);
+    return due;
   });
   expect(all.length).toBeGreaterThan(10);
   expect(taken.map(({ time }) => time)).toEqual(all.map(({ time }) => time));

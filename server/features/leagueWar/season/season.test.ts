@@ -1,10 +1,13 @@
 import { expect, test } from 'vitest';
 import { world } from '#content/world';
 import { ErrorCode, HEGEMONY_STATUS2 as Phase } from '#enums';
+import { guildNamed } from '#features/guild/hall/stagings';
 import { charter, findGuild, ownGuild } from '#server/features/guild/hall/guilds';
 import { foundGuild } from '#server/features/guild/hall/identity';
 import { joinGuild, unattached } from '#server/features/guild/hall/membership';
+import { roundOf as bossRoundOf } from '#server/features/guild/kunLun/round';
 import { Content } from '#server/frame/Content';
+import { DAY } from '#server/frame/days';
 import type { Player } from '#server/frame/Player';
 import { startServer } from '#server/testing/startServer';
 import { Visitor } from '#server/testing/Visitor';
@@ -85,4 +88,28 @@ test('guilds that register meet each other, a sixth opens another zone, and a pl
   expect(infos.map(({ zoneId }) => zoneId)).toEqual([1, 1, 1, 1, 1, 2]);
   expect(first).toEqual(server.run(() => leaders.slice(0, 5).map(leader => ownGuild(leader).guildId)));
   expect(new Set([...first, ...second]).size).toBe(10);
+});
+
+test('small guilds under computer-run leaders can register every week, and still wake their bosses', async () => {
+  const { server, players } = await gather(3);
+  const guilds = server.run(() => ['闲云观', '铁关老营', '纸鸢社'].map(name => guildNamed(players[0], name)));
+  server.run(() => {
+    for (const [index, player] of players.entries()) joinGuild(player, guilds[index]);
+  });
+  const registersNow = (player: Player): boolean => {
+    try {
+      server.run(() => register(player));
+      return true;
+    } catch {
+      return false;
+    }
+  };
+  const weeks = players.map(() => 0);
+  // On each evening of June, up to the last weekly match.
+  for (let day = 1; day < 27; day++) {
+    server.calendar.moveAhead(DAY);
+    for (const [index, player] of players.entries()) weeks[index] += Number(registersNow(player));
+  }
+  expect(weeks).toEqual([4, 4, 4]);
+  expect(guilds.filter(guild => bossRoundOf(guild).bossId === 0)).toEqual([]);
 });
