@@ -87,6 +87,11 @@ export function oweLetter(player: Player, letter: Letter): void {
   else owed.push(whole);
 }
 
+/** For a player who is here again. */
+export function handOverLetters(player: Player): void {
+  for (const letter of owedLetters(player).splice(0)) sendMail(player, letter);
+}
+
 /** The mail of an id, or all of them for 0. */
 function select(player: Player, id: number): Mail[] {
   const { mails } = mailbox(player);
@@ -129,7 +134,7 @@ export const mail: Feature = {
     });
 
     return () => {
-      for (const letter of owedLetters(player).splice(0)) sendMail(player, letter);
+      handOverLetters(player);
       dropExpired(player);
       expiry.watch(player);
       service.GetMailMsg({ infos: mailbox(player).mails });
