@@ -40,8 +40,9 @@ export function pageOf(player: Player, rankType: ERankType, page: number): Draft
   return { rankType, page, ranks, my: entryOf(list, board, list.placed(board, list.holderOf(player), scores)) };
 }
 
+/** Without a place there is nobody to show: the morning's news leaves such a list out. */
 export function standingOf(player: Player, rankType: ERankType): Draft<RankValInfo> {
   const list = listOf(player, rankType);
   const { place, value } = list.placed(list.boardOf(player), list.holderOf(player));
-  return { rankType, rank: place, value, playerInfo: cardOf(player) };
+  return { rankType, rank: place, value, playerInfo: place > 0 ? cardOf(player) : undefined };
 }

@@ -51,11 +51,11 @@ const prizes: readonly ((level: number) => Thing)[] = [
   level => goods(Item.HARDENING_STONE, 10 + level),
 ];
 
-/** What a find adds to the team, and what luck makes of all that the tower has given so far. */
+/** What a find adds to the team, and how many finds luck is worth. */
 const FindShare = 0.01;
+const LuckyFinds = 2;
 /** What any other layer adds. */
 const StepShare = 0.001;
-const LuckyFactor = 10500;
 /** What each kind of layer asks for, beside the power that a player should have by then. */
 const Asked = { FIND: 0.7, COMPANY: 0.8, IN_LESSONS: 0.3 } as const;
 
@@ -72,12 +72,14 @@ interface Level {
   readonly step: number;
 }
 
-function bonusAfter({ plan, own, expected, find, step }: Level): number {
-  const finds = plan.filter(kind => kind === EQUIP || kind === BUFF).length;
-  const steps = plan.filter(kind => kind !== LUCKY).length - finds;
-  const bonus = expected - own + finds * find + steps * step;
-  return plan.includes(LUCKY) ? (bonus * LuckyFactor) / 10000 : bonus;
+/** Power that a layer adds. */
+function gainOn({ find, step }: Level, storey: Storey): number {
+  if (storey === LUCKY) return LuckyFinds * find;
+  return storey === EQUIP || storey === BUFF ? find : step;
 }
+
+const bonusAfter = (at: Level): number =>
+  at.plan.reduce((sum, storey) => sum + gainOn(at, storey), at.expected - at.own);
 
 /** What the tower has given below counts for every level above. */
 function allLevels(): Level[] {
@@ -101,13 +103,15 @@ const adding = (power: number, attr = { id: Attr.FORCE, value: power }): Layer =
 });
 
 /** What a layer below the boss has beside its guards. Whoever is strong enough takes all but a battle without them. */
-function holdingOf({ level, expected, find, step }: Level, storey: Storey, place: number): Layer {
+function holdingOf(at: Level, storey: Storey, place: number): Layer {
+  const { level, expected } = at;
+  const gain = gainOn(at, storey);
   const due = expected * (lessons[level - 1] ? Asked.IN_LESSONS : 1);
   const asks = (layerType: Kind, share: number) => ({ layerType, monsterPower: rounded(due * share) });
-  const prize = (reward: Thing) => ({ ...asks(PROP, Asked.FIND), ...adding(step), reward });
+  const prize = (reward: Thing) => ({ ...asks(PROP, Asked.FIND), ...adding(gain), reward });
   const company = (kind: Kind, monster: number[]) => ({
     ...asks(kind, Asked.COMPANY),
-    ...adding(step),
+    ...adding(gain),
     monster,
     bossIndex: 0,
   });
@@ -115,11 +119,11 @@ function holdingOf({ level, expected, find, step }: Level, storey: Storey, place
   if (typeof storey === 'object') return prize(storey);
   switch (storey) {
     case EQUIP:
-      return { ...asks(EQUIP, Asked.FIND), ...adding(find), des, image };
+      return { ...asks(EQUIP, Asked.FIND), ...adding(gain), des, image };
     case BUFF:
-      return { ...asks(BUFF, Asked.FIND), ...adding(find, { id: Attr.BLOOD, value: 10 * find }) };
+      return { ...asks(BUFF, Asked.FIND), ...adding(gain, { id: Attr.BLOOD, value: 10 * gain }) };
     case LUCKY:
-      return { ...asks(LUCKY, Asked.FIND), operation: Operation.MULTIPLY, attrPower: LuckyFactor };
+      return { ...asks(LUCKY, Asked.FIND), ...adding(gain) };
     case RECRUIT:
       return company(
         RECRUIT,
@@ -130,7 +134,7 @@ function holdingOf({ level, expected, find, step }: Level, storey: Storey, place
     case PROP:
       return prize(prizes[level % prizes.length](level));
     default:
-      return adding(step);
+      return adding(gain);
   }
 }
 

@@ -67,5 +67,5 @@ export const exhibits: Exhibits = {
     await WindowKit.instance.OpenWindow(EWindowType.SERVER_NOTICE);
   },
   SYSTEMOPEN_WINDOW: presenting(103, 504),
-  SystemOpenMany: presenting(103, 504, 502, 200, 1046),
+  SystemOpenMany: presenting(103, 157, 174, 501, 504, 1018, 116, 1020, 3001, 3007, 1005, 1037),
 };

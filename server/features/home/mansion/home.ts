@@ -13,6 +13,9 @@ import { jointSpell, learnedAttributes, raiseArt, resetArt, skillStates } from '
 import { buildStates, garden, harvest, hasGarden, layOutGarden, raiseMansion, raiseTree } from './garden';
 import { buyPower, raffle, setMultiple, spin, takePlunder } from './raffle';
 
+/** The road or the mountain, whichever comes so far first. */
+const OPENED_BY: readonly number[] = [Trigger.STAGE, Trigger.CLIMB_LAYERS];
+
 function pushHome(player: Player): void {
   const service = player.service(HomeService);
   if (!isOpen(player, EFunctionOpenId.HOME)) {
@@ -107,7 +110,7 @@ export const home: Feature = {
     return () => pushWhenOpen(player);
   },
   onDeed(player, trigger) {
-    if (trigger === Trigger.STAGE && !hasGarden(player)) pushWhenOpen(player);
+    if (OPENED_BY.includes(trigger) && !hasGarden(player)) pushWhenOpen(player);
   },
   playerMoments: () => [nextRefill],
   roleBonus(player) {

@@ -3,6 +3,9 @@ import { dal } from '#core/dal';
 import { UserDefault } from '#core/storage/UserDefault';
 import { MessageFunctionOpen } from '#ui/kit/queue/messages';
 
+/** So many fit into one popup. */
+const ROOM = 12;
+
 const flagOf = (row: tpl.FunctionOpenTpl) => `${dal.session.playerId}_${row.id()}`;
 
 export const markPresented = (row: tpl.FunctionOpenTpl): void => UserDefault.setBooleanForKey(flagOf(row), true);
@@ -20,8 +23,9 @@ export function unpresented(
   return rows.filter(row => !idsAtFirst.includes(row.id()) && !isPresented(row));
 }
 
-/** Queues one popup for those of some opened functions that the player has not been shown on this device. */
+/** Presents those of some opened functions that the player has not been shown on this device. */
 export function presentFunctions(rows: readonly tpl.FunctionOpenTpl[]): void {
   const news = rows.filter(row => !isPresented(row));
-  if (news.length > 0) dal.mq.push(new MessageFunctionOpen(news));
+  for (let first = 0; first < news.length; first += ROOM)
+    dal.mq.push(new MessageFunctionOpen(news.slice(first, first + ROOM)));
 }

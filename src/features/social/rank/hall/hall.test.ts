@@ -5,6 +5,7 @@ import { getTodayNineTime } from '#core/time/serverTime';
 import { inMilliseconds, MINUTE } from '#core/time/units';
 import { ERankType, ESystemNoticeType, EWindowType, WealType } from '#enums';
 import { features } from '#server/features';
+import { depths } from '#server/features/towers/returnRuins/depths';
 import { ownFrames } from '#server/owned/heads';
 import { pushPower } from '#server/owned/power';
 import { gainRoles, ownedRoles } from '#server/owned/roles';
@@ -15,6 +16,7 @@ import { claim } from '#testing/claim';
 import { logInAgain, open, passTime, play, press } from '#testing/play';
 import { closeGains, closePopups } from '#testing/popups';
 import { until } from '#testing/until';
+import { MessageTopRank } from '#ui/kit/queue/messages';
 import { TabType } from '../lists/TabType';
 import { queueMorningNews } from '../morningNews';
 import { finishRoad } from '../testing';
@@ -103,6 +105,21 @@ test('who stays first keeps the frame, and hears of it on the first morning alon
   await passTime({ days: 1 });
   expect(ownFrames(player).map(({ id }) => id)).toContain(frameNamed('先路'));
   expect(await news()).toMatch(/^(?!.*GainRewardWindow).*TOP_RANK_RECORD/);
+});
+
+test('the morning names the lists on which the player stands, and no other', async () => {
+  const { player, server } = await play();
+  const named = async () => {
+    dal.mq.push(new MessageTopRank());
+    await turn(1);
+    const lists = text('Records');
+    await press('TopRankRecordsWindow BtnClose');
+    return lists;
+  };
+  expect(await named()).toContain('归墟榜');
+  // As at the end of a season.
+  server.run(() => depths.empty(player));
+  expect(await named()).toMatch(/^(?!.*归墟榜).*历练榜/s);
 });
 
 test('the road tells of a box that has opened, whatever the grade', async () => {

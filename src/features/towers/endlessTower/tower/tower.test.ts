@@ -1,9 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { dal } from '#core/dal';
-import { EAttributeType, EFormationType, ERankType, ErrorCode, EWindowType } from '#enums';
+import { EAttributeType, EEndlessTowerOperationType, EFormationType, ERankType, ErrorCode, EWindowType } from '#enums';
 import { savedLineUp, saveLineUp } from '#server/features/roles/lineUps';
-import { claimLayer, teamInTower } from '#server/features/towers/endlessTower/layers';
+import { claimLayer, passLayer, teamInTower } from '#server/features/towers/endlessTower/layers';
 import { towerList } from '#server/features/towers/endlessTower/ranks';
+import { climbs } from '#server/features/towers/endlessTower/state';
 import { lineUp } from '#server/fights/index';
 import { isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
@@ -12,6 +13,7 @@ import { closeGains, toasts } from '#testing/popups';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { fightThrough } from '../../shared/testing/fights';
 import { enterTower, standingAt } from '../testing';
+import { effectOf } from './layerLook';
 
 const info = () => dal.endlessTower.endlessTowerInfo;
 const layerId = (place: number) => dal.tploader.endlessTowerTpl.getEndlessTowerTpl(info().level, place)!.id();
@@ -48,9 +50,9 @@ test('a grade is cleared from a layer of choice, and its rise is announced once'
   expect(await claim(layerId(5))).toBe(ErrorCode.ERROR_PARAMETER);
 
   await fight(4);
-  const totals = info().attrList.map(({ attrValue }) => Math.round(attrValue * 1.05));
-  expect(await takeFind(3)).toContain('×1.05');
-  expect(info().attrList.map(({ attrValue }) => attrValue)).toEqual(totals);
+  const unlucky = info().myPower;
+  expect(await takeFind(3)).toContain(`塔内战力+${2 * gain}`);
+  expect(info().myPower - unlucky).toBe(2 * gain);
   for (const place of [2, 6, 7]) await fight(place);
   expect(text('EndlessTowerUpgradeWindow')).toMatch(/第43层.*第50层/s);
   await press('EndlessTowerUpgradeWindow BtnClose');
@@ -61,6 +63,18 @@ test('a grade is cleared from a layer of choice, and its rise is announced once'
   expect([text('GradePlate Title'), isVisible('EndlessTowerUpgradeWindow')]).toEqual(['第50层', false]);
   const score = server.run(() => towerList.scores(player).find(({ id }) => id === player.id));
   expect([towerList.type, score?.value]).toEqual([ERankType.ENDLESS_TOWER, 49]);
+});
+
+test('a layer that multiplies lifts all that the tower has given so far', async () => {
+  const { player, server } = await play({ prepare: standingAt(7, 1) });
+  const row = server.content.endlessTowerTpl.getEndlessTowerTplById(layerId(2))!;
+  vi.spyOn(row, 'operation').mockReturnValue(EEndlessTowerOperationType.MULTIPLY);
+  vi.spyOn(row, 'attrPower').mockReturnValue(10500);
+  vi.spyOn(row, 'attrLength').mockReturnValue(0);
+  const bonus = () => climbs(player).bonus.map(([, value]) => value);
+  const before = server.run(bonus);
+  server.run(() => passLayer(player, row));
+  expect([effectOf(row), server.run(bonus)]).toEqual(['×1.05', before.map(value => Math.round(1.05 * value))]);
 });
 
 test('a supporter and the bonus fight in the tower and nowhere else', async () => {
