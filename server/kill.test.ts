@@ -1,6 +1,6 @@
 import { type ChildProcessWithoutNullStreams, spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { text } from 'node:stream/consumers';
 import { setTimeout } from 'node:timers/promises';
@@ -146,6 +146,17 @@ test('killed while it catches up, it pays each day once', async () => {
   expect(reached).toEqual(reached.toSorted((a, b) => a - b));
   const port = await portOf(start(serverOn(folder, DAYS_OFF)));
   expect(await visit(port)).toMatchObject({ day: DAYS_OFF, coins: DAYS_OFF * DAILY_COINS, experience: DAYS_OFF });
+});
+
+test.skipIf(process.platform === 'win32')('told to end twice, as npm does it, it leaves one file', async () => {
+  const folder = newFolder();
+  const server = start(serverOn(folder));
+  await takeWelcome((await enter(server)).visitor);
+  while (server.exitCode === null && server.signalCode === null) {
+    server.kill('SIGINT');
+    await setTimeout(1);
+  }
+  expect([server.exitCode, readdirSync(folder)]).toEqual([0, ['world.db']]);
 });
 
 test('a fault that nothing catches is logged, and the players stay', async () => {

@@ -11,16 +11,15 @@ import { createServer } from './createServer';
 import { chooseFirstNumbers } from './firstNumbers';
 import { Content } from './frame/Content';
 import type { Clock, GameServer } from './frame/GameServer';
-import { Store } from './frame/Store';
 import { Door } from './http/Door';
 import { addressOf, openAt } from './http/openAt';
 import { serve } from './http/serve';
 import { toPort } from './http/toPort';
+import { openStore } from './openStore';
 import { outliveFaults } from './outliveFaults';
 import { advance } from './progress/advance';
 import { type Progress, progressNames } from './progress/Progress';
 import { stop } from './stop';
-import { Database } from './store/Database';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 
@@ -42,18 +41,6 @@ const clock: Clock = { now: Date.now, after: (milliseconds, call) => void setTim
 
 const progressOf = (name: string): Progress =>
   progressNames.get(name) ?? stop(`--as takes one of ${[...progressNames.keys()].join(', ')}, not "${name}"`);
-
-function openStore(folder: string): Store {
-  const database = new Database(folder, stop);
-  // `npm run dev` lets go of it when another one takes its place.
-  for (const end of ['SIGINT', 'SIGTERM', 'disconnect']) {
-    process.once(end, () => {
-      database.close();
-      process.exit();
-    });
-  }
-  return new Store(database);
-}
 
 function makeDoor(names: string[], origins: string[]): Door {
   const door = new Door();

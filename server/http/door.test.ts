@@ -55,8 +55,8 @@ async function opens(headers: Record<string, string>): Promise<boolean> {
 }
 
 test('the address that the start names leads to where the server listens', () => {
-  const hosts = ['127.0.0.1', '0.0.0.0', '::', 'localhost', '::1', '192.168.1.20'];
-  const names = ['localhost', 'localhost', 'localhost', 'localhost', '[::1]', '192.168.1.20'];
+  const hosts = ['', '127.0.0.1', '0.0.0.0', '::', 'localhost', '::1', '192.168.1.20'];
+  const names = ['localhost', 'localhost', 'localhost', 'localhost', 'localhost', '[::1]', '192.168.1.20'];
   expect(hosts.map(host => addressOf(host, 8081))).toEqual(names.map(name => `http://${name}:8081`));
 });
 

@@ -1,7 +1,7 @@
 import { isIPv6 } from 'node:net';
 
 /** By these, a server is open to this machine, too. */
-const HERE = ['127.0.0.1', '0.0.0.0', '::'];
+const HERE = ['', '127.0.0.1', '0.0.0.0', '::'];
 
 /** Where a browser on this machine finds a server that listens there. */
 export function addressOf(host: string, port: number): string {

@@ -6,11 +6,9 @@ import { resources } from '../features/items/resources';
 import { mail } from '../features/social/mail';
 import { Content } from '../frame/Content';
 import { type Clock, GameServer } from '../frame/GameServer';
-import { Store } from '../frame/Store';
 import { serve } from '../http/serve';
+import { openStore } from '../openStore';
 import { outliveFaults } from '../outliveFaults';
-import { stop } from '../stop';
-import { Database } from '../store/Database';
 import { world } from './sampleWorld';
 import { stipend } from './stipend';
 
@@ -20,7 +18,7 @@ const clock: Clock = {
   now: () => Date.now() + Number(shift),
   after: (milliseconds, call) => void setTimeout(call, milliseconds),
 };
-const parts = { clock, store: new Store(new Database(folder, stop)), content: new Content(world) };
+const parts = { clock, store: openStore(folder), content: new Content(world) };
 const server = new GameServer(parts, { session, resources, goods, mail, stipend });
 const http = createHttpServer().listen(0, '127.0.0.1', () => console.log((http.address() as AddressInfo).port));
 serve(http, server, '');

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { fightUnseen } from '#battle/testing/UnseenScene';
 import { elements } from '#config/elements';
-import { stageId, Trigger } from '#content/ids';
+import { jumpTo, stageId, Trigger } from '#content/ids';
 import { dal } from '#core/dal';
 import { EFightType, EFormationType, ENoviceStepType, ErrorCode, EWindowType, TaskEnum, WealType } from '#enums';
 import { fightThrough } from '#features/towers/shared/testing/fights';
@@ -19,7 +19,10 @@ import { held } from '#testing/owned';
 import { open, passTime, play, press } from '#testing/play';
 import { toasts } from '#testing/popups';
 import { until } from '#testing/until';
+import { untilStill } from '#testing/untilStill';
 import { playWithout } from '#ui/guide/testing';
+import { Navigator } from '#ui/kit/nav';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { SWEEP_TIER } from './rules';
 
 const groupsOfPage2 = () => dal.tploader.equipBossGroupTpl.getTplList(2).map(group => group.id());
@@ -126,6 +129,20 @@ test('a group that closes at midnight leads back to the list', async () => {
   expect(openWindows()).toEqual(['EQUIPBOSS_MAIN', 'FORMATION']);
   await waitWhile(true);
   expect(openWindows()).toEqual(['EQUIPBOSS_MAIN']);
+});
+
+test('a gain way leads to its page, whatever shows already and wherever the last fight was', async () => {
+  await play();
+  const followWay = async () => {
+    Navigator.openSystem(jumpTo(EWindowType.EQUIPBOSS_MAIN, 4));
+    await untilStill(turn);
+    return isVisible('Pages TabItem4 SelectedNode');
+  };
+  await open(EWindowType.EQUIPBOSS_MAIN);
+  expect(await followWay()).toBe(true);
+  await press('Pages TabItem1', 'Stages BtnChallenge', 'EquipBossChallengeWindow BtnChallenge');
+  WindowKit.instance.CloseAll();
+  expect(await followWay()).toBe(true);
 });
 
 test('six sweeps at once spend the energy and slide in, and a refusal frees the button', async () => {

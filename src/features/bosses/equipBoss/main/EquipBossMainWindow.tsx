@@ -40,8 +40,12 @@ export class EquipBossMainWindow extends UIBaseWindow<number | undefined> {
     const pages = dal.tploader.equipBossGroupTpl.getPageList().slice(0, PAGE_FUNCTIONS.length);
     this.tabs.onSelectChangeEvent(key => this.showPage(Number(key)));
     this.tabs.setTabConfigList(pages.map(group => tabOfPage(group.page())));
-    this.tabs.setSelectedKey(String(model.battlePageId || this.initData || 1));
+    this.tabs.setSelectedKey(String(this.initData || model.battlePageId || 1));
     if (model.equipBossInfos.length === 0) model.GetEquipBossReq();
+  }
+
+  override turnTo(page: number | undefined): void {
+    if (page) this.tabs.selectedKey = String(page);
   }
 
   override onClick_BtnClose(): void {
