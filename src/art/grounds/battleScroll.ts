@@ -87,10 +87,13 @@ export const battleScroll: Ground = {
     scattered(0x6f6a70, 0.16, lying(41, 22, puddle, 1.1)),
     lane(0xfffaea, 0.7),
     line('#9a6a3c', 'M260 1010a100 34 0 1 0 200 0a100 34 0 1 0 -200 0M268 1014a92 28 0 1 0 184 0', 5, 0.35),
-    border(0, 1),
-    border(720, -1),
   ),
-  life: [{ draw: brush, joint: [404, 40], seconds: 6, turn: 3, x: -16 }],
+  life: [
+    { draw: brush, joint: [404, 40], seconds: 6, turn: 3, x: -16 },
+    // They rest, but only here they stand behind the fighters and leave a line-up its width.
+    { draw: border(0, 1), joint: [0, 780], seconds: 24 },
+    { draw: border(720, -1), joint: [720, 780], seconds: 24 },
+  ],
   front: [
     roller(0, 1),
     roller(720, -1),
