@@ -421,10 +421,12 @@ test.each([
   gainTwins(await playWithout(steps));
   await until(() => dal.guide.hasShowNoviceStepType(steps[1]));
   const first = shown();
-  await open(EWindowType.SETTING);
+  // As if the tour before had ended a moment ago.
+  dal.guide.showNextGuide({ nextStep: Step.WEAK_QUIT, nextStepWeak: true });
+  await open(EWindowType.RECRUIT_MAIN);
   await turn(2);
   expect(shown()).toEqual([]);
-  await press('SettingWindow BtnClose');
+  await press('RecruitMainWindow BtnClose');
   await until(() => shown().length > 0);
   expect(shown()).toEqual(first);
 });

@@ -72,7 +72,9 @@ export class Director {
     if (leading && this.lead(leading)) return;
     if (!leading && this.beginTour()) return;
     if (guide.getShowNoviceStepTypeList().length > 0) return;
-    for (const step of weakSteps.filter(isDue)) if (this.lead(step)) return;
+    // While a tour waits, nothing leads out of a window: what the tour before has raised may still be due.
+    const isTourWaiting = tours.some(({ step }) => step === leading);
+    for (const step of weakSteps.filter(isDue)) if (!(isTourWaiting && ways.includes(step)) && this.lead(step)) return;
     habits.filter(isDue).some(step => this.offer(step));
   }
 
