@@ -20,7 +20,7 @@ const wearing = {
   'equip.forAll': '人人可用',
   'equip.power': '战力 {0}',
   'equip.rolePower': '侠客战力 {0}',
-  'equip.keepSuit': '强化至+{0}可恢复套装',
+  'equip.keepSuit': '套装会散，强化至+{0}可恢复',
   'equip.awakened': '觉醒{0}重：基础属性+{1}%',
   'equip.lock': '锁定',
   'equip.unlock': '解锁',
