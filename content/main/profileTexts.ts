@@ -22,7 +22,7 @@ export const profileTexts = {
   'profile.nameRule': '至多12个字，不含空格与符号',
   'profile.firstIsFree': '首次免费',
   'profile.signature': '签名',
-  'profile.signatureHint': '写一句给路过的道友',
+  'profile.signatureHint': '写一句话，贴在自己的名帖上',
   'profile.noSignature': '还没有签名，点这里写一句',
 
   'profile.personalise': '装扮',

@@ -1,5 +1,5 @@
 import { PLAYER_ROLE } from '#content/ids';
-import { inMilliseconds, MINUTE } from '#core/time/units';
+import { inMilliseconds } from '#core/time/units';
 import { EHeadFrameGainType } from '#enums';
 import { UserService } from '#protocol/user';
 import type { Player } from '../frame/Player';
@@ -11,7 +11,7 @@ interface Icon {
   readonly createTime: number;
 }
 
-interface Frame {
+export interface Frame {
   readonly id: number;
   readonly createTime: number;
   /** 0 lasts for ever. */
@@ -31,7 +31,7 @@ export const frames = playerState('frames', (player): Frame[] => {
   return rows.filter(row => row.gainType() === EHeadFrameGainType.NONE).map(row => newFrame(player, row.id()));
 });
 
-function newFrame({ server }: Player, id: number): Frame {
+export function newFrame({ server }: Player, id: number): Frame {
   const time = inMilliseconds(server.content.headTpl.getHeadTplDataById(id)?.time() ?? 0);
   const createTime = server.now();
   return { id, createTime, endTime: time === 0 ? 0 : createTime + time };
@@ -46,17 +46,4 @@ export function gainIcon(player: Player, roleId: number): void {
   const icon = { icon: roleId, createTime: player.server.now() };
   icons(player).push(icon);
   player.service(UserService).UpdateIconsMsg({ infos: [icon] });
-}
-
-/** A day's frame ends in the minute in which it is won again. */
-const isHeld = (player: Player, { endTime }: Frame): boolean => endTime === 0 || endTime + MINUTE > player.server.now();
-
-/** A frame that the player has already lasts anew, and is no news. */
-export function gainFrame(player: Player, id: number): void {
-  const known = frames(player);
-  const before = known.find(one => one.id === id);
-  const frame = newFrame(player, id);
-  if (!before) known.push(frame);
-  else known[known.indexOf(before)] = isHeld(player, before) ? { ...frame, createTime: before.createTime } : frame;
-  player.service(UserService).UpdateFramesMsg({ infos: known.filter(one => one.id === id) });
 }

@@ -5,8 +5,8 @@ const shared = {
   'gear.max': '已满',
   'gear.pickMaterial': '选择材料',
   'gear.pickMaterialHelp': '已穿戴、已锁定或觉醒过的不能当材料',
-  'role.equip.awaken.text.1': '行囊里没有可用的同名材料',
-  'role.equip.awaken.text.2': '还缺一件同名材料',
+  'role.equip.awaken.text.1': '行囊里没有同样的材料可用',
+  'role.equip.awaken.text.2': '还缺一件同样的材料',
   'role.equip.awaken.text.3': '觉醒所需的铜钱不足',
 };
 
@@ -20,7 +20,7 @@ const wearing = {
   'equip.forAll': '人人可用',
   'equip.power': '战力 {0}',
   'equip.rolePower': '侠客战力 {0}',
-  'equip.keepSuit': '套装会散，强化至+{0}可恢复',
+  'equip.keepSuit': '套装会降，强化至+{0}可恢复',
   'equip.awakened': '觉醒{0}重：基础属性+{1}%',
   'equip.lock': '锁定',
   'equip.unlock': '解锁',

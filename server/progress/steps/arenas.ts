@@ -3,7 +3,7 @@ import { EFormationType } from '#enums';
 import { FIRST_SCORE } from '#features/arenas/arena/rules';
 import { raid } from '#server/features/arenas/arena/duels';
 import { peakList, setPoints } from '#server/features/arenas/arena/points';
-import { raiderOf } from '#server/features/arenas/contest/raids';
+import { noteRaider } from '#server/features/arenas/contest/raids';
 import { savedLineUp, saveLineUp } from '#server/features/roles/lineUps';
 import { LATE_STAGE, type Step } from '../Progress';
 
@@ -13,7 +13,7 @@ const POINTS_A_STAGE = 4;
 export const arenas: Step = (player, { stage }) => {
   if (stage < LATE_STAGE) return;
   setPoints(player, FIRST_SCORE + stage * POINTS_A_STAGE);
-  const raider = raiderOf(player, peakList);
+  const raider = noteRaider(player, peakList);
   if (raider) raid(raider, player);
   saveLineUp(player, { ...savedLineUp(player, EFormationType.MAIN), type: HONOR_TEAMS[0] });
 };

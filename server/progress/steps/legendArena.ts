@@ -1,5 +1,5 @@
 import { ELegendArenaGradeType } from '#enums';
-import { raiderOf } from '#server/features/arenas/contest/raids';
+import { noteRaider } from '#server/features/arenas/contest/raids';
 import { raid } from '#server/features/arenas/legendArena/matches';
 import { legendList } from '#server/features/arenas/legendArena/points';
 import { enrol, fillTeams } from '#server/features/arenas/legendArena/signUp';
@@ -11,6 +11,6 @@ export const legendArena: Step = (player, { stage }) => {
   if (!row || stage < row.openStage()) return;
   fillTeams(player, row, 'defence');
   enrol(player, row);
-  const raider = raiderOf(player, legendList);
+  const raider = noteRaider(player, legendList);
   if (raider) raid(raider, player);
 };

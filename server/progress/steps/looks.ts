@@ -1,6 +1,6 @@
 import { useFrame, wear } from '#server/features/main/looks';
 import { markSeen } from '#server/features/main/profile';
-import { gainFrame } from '#server/owned/heads';
+import { gainFrame } from '#server/owned/gainFrame';
 import { ownTitles } from '#server/owned/titles';
 import type { Step } from '../Progress';
 

@@ -12,8 +12,8 @@ interface Question {
 const keyOf = ({ packetID, content }: PacketOut) => `${packetID} ${content}`;
 
 /**
- * What only asks, and has no answer yet. A lost line takes the answers along: the next one has to be asked again, in the
- * same order, so that the latest choice is answered last.
+ * What only asks or sets a whole value, and has no answer yet. A lost line takes the answers along: the next one has to
+ * be asked again, in the same order, so that the latest choice is answered last, and stays.
  */
 export class Questions {
   private readonly open = new Map<string, Question>();

@@ -10,7 +10,8 @@ const LOST = 1006;
 
 /**
  * The connection to the game server. A reconnect replaces only the socket: handlers, and with them the services and
- * their listeners, stay for the whole login. What is sent while no socket is open is dropped, unless it only asks.
+ * their listeners, stay for the whole login. What is sent while no socket is open is dropped, unless it only asks or sets
+ * a whole value.
  */
 export class Server extends PacketHandlers implements Connection, SocketEventHandler {
   readonly evtConnect = new Event(this);

@@ -7,7 +7,8 @@ import { type Draft, type Fields, message, type RecordClass, type Shape } from '
 
 /**
  * Messages by name: the id, and the fields or the record that they make up. One that only asks, and changes nothing on
- * the server, says so: if the line is lost before the answer, it is sent again on the next one.
+ * the server, says so: if the line is lost before the answer, it is sent again on the next one. So are three choices that
+ * set a whole value, and change nothing the second time.
  */
 export type Rows = Readonly<Record<string, readonly [id: number, of: Fields | RecordClass, mark?: 'asks']>>;
 

@@ -1,6 +1,6 @@
 import { ELegendArenaGradeType } from '#enums';
 import { payChallenge } from '#server/features/arenas/contest/challenges';
-import { raiderOf } from '#server/features/arenas/contest/raids';
+import { noteRaider } from '#server/features/arenas/contest/raids';
 import { gradeRow } from '#server/features/arenas/legendArena/entry';
 import { raid } from '#server/features/arenas/legendArena/matches';
 import { legendList } from '#server/features/arenas/legendArena/points';
@@ -37,5 +37,5 @@ export function raceWithThreeTeams(player: Player): void {
 export function loseDefence(player: Player): void {
   const [type] = teamTypesOf(gradeRow(player, VETERANS_GRADE), 'defence');
   saveLineUp(player, { type, roleIds: [rolesByPower(player)[5].role.instanceId], jointSpellIds: [] });
-  raid(raiderOf(player, legendList)!, player);
+  raid(noteRaider(player, legendList)!, player);
 }

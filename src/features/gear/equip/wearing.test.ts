@@ -59,7 +59,7 @@ function outdone(player: Player): void {
 }
 
 test.each([
-  ['a finer piece that breaks the suit', suited, 0, /^侠客战力 -\d+ 套装会散，强化至\+6可恢复$/],
+  ['a finer piece that breaks the suit', suited, 0, /^侠客战力 -\d+ 套装会降，强化至\+6可恢复$/],
   ['a weaker piece', suited, 1, /^侠客战力 -\d+$/],
   ['a twin', armed(EQualityType.YUHUA), 0, /^侠客战力 \+0$/],
   ["somebody else's finer piece", outdone, 0, /^侠客战力 \+[1-9]\d*$/],

@@ -6,7 +6,7 @@ import { UserDefault } from '#core/storage/UserDefault';
 import { resource } from '#core/text/rewards';
 import { Sprite } from '#engine';
 import { EHeadResType, ELangType, EWindowType } from '#enums';
-import { gainFrame } from '#server/owned/heads';
+import { gainFrame } from '#server/owned/gainFrame';
 import { pay } from '#server/owned/things';
 import { gainTitle } from '#server/owned/titles';
 import { find, isVisible, tap, text, turn } from '#testing';
