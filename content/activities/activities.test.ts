@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
 import { groupBy } from '#config/groupBy';
+import { EActivityType } from '#enums';
+import { piecesOf, Trigger } from '../ids';
 import { role } from '../roles/roles';
-import { activity } from './activities';
+import { activities } from '.';
+import { activity, hostsOf } from './activities';
 import { recruit, recruitPool } from './draws';
 import { fateTravelReward, fateTravelTask } from './fateTravel';
 import { actHuaDengStreetGrid, actHuaDengStreetTurnAward } from './lanternBoard';
@@ -29,8 +32,25 @@ test('every step of the journey of fate has tasks and two lines of rewards', () 
   expect([...rewards.values()].filter(lines => lines.length !== 2)).toEqual([]);
 });
 
+test('the journey of fate leads to the forge, which shows no dot, while its first companion is on the way', () => {
+  const first = groupBy(fateTravelReward, ({ rewardGroupID = 0 }) => rewardGroupID).get(1)!;
+  const steps = new Set(first.map(({ taskGroupID }) => taskGroupID));
+  const tasks = fateTravelTask.filter(({ groupID }) => steps.has(groupID));
+  expect(tasks.filter(({ triggerType }) => triggerType === Trigger.HARDENINGS)).toHaveLength(1);
+});
+
 test('whenever an activity comes round, it has a host from another school', () => {
   const camps = new Map(role.map(({ id, camp }) => [id, camp]));
   for (const turns of groupBy(activity, ({ type }) => type).values())
     expect(new Set(turns.map(({ showRole }) => camps.get(showRole!))).size).toBe(turns.length);
+});
+
+test('whoever is wished for, in whichever run, brings pieces of their own', () => {
+  const { actExclusiveGift = [], guiGuFreelyGift = [] } = activities;
+  const packs = new Map(guiGuFreelyGift.map(({ giftId, giftReward }) => [giftId, giftReward]));
+  const strange = actExclusiveGift.filter(
+    ({ roles, giftIds = [] }) => !giftIds.every(id => packs.get(id)?.some(thing => thing.id === piecesOf(roles![0]))),
+  );
+  expect(new Set(actExclusiveGift.map(({ actId }) => actId)).size).toBe(hostsOf(EActivityType.WISH_LIST).length);
+  expect(strange).toEqual([]);
 });

@@ -12,7 +12,7 @@ export const lanternTexts = {
   'huaDengStreet.days': '点卯',
   'huaDengStreet.daysTitle': '灯会点卯',
   'huaDengStreet.daysAbout': '每晚来露个脸。灯多，人也就不显得黑。',
-  'huaDengStreet.daysPitch': '<b>每晚多三枚骰子</b><br/>前几晚的也补给你',
+  'huaDengStreet.daysPitch': '<b>每晚多三枚骰子</b><br/>来过的几晚也补给你',
   'huaDengStreet.roll': '掷骰',
   'huaDengStreet.lucky': '如意骰',
   'huaDengStreet.luckyAbout': '想走几步，就挑几点',

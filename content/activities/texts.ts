@@ -9,7 +9,7 @@ export const sharedTexts = {
   'activity.leftovers.body': '{0}这一期已经散场。你买下却没来领的，我一样一样点过了，全在这里。',
   'activity.day': '天数',
   'activity.claimFree': '只领普通',
-  'activity.passOpens': '购得“{0}”，整期的进阶奖励都可领取',
+  'activity.passOpens': '购得“{0}”，本期达到的进阶奖励都可领取',
   'activity.passHeld': '已持有“{0}”',
   'activity.firstOpen.guest': '本期主客 · {0}',
   'activity.firstOpen.about': '谷门已开。递一张鬼谷帖，看看走出来的是谁。',

@@ -2,7 +2,7 @@ export const wishTexts = {
   'wish.days': '点卯',
   'wish.daysTitle': '树下点卯',
   'wish.daysAbout': '每天来树下站一会儿。树不说话，可是会让你一点荫。',
-  'wish.daysPitch': '每日再得心愿笺，<br/>前几日的也都算上',
+  'wish.daysPitch': '每日再得心愿笺，<br/>来过的日子也算数',
   'wish.draw': '许愿',
   'wish.roleGifts': '专属',
   'wish.roleGiftsTitle': '专属礼包',

@@ -44,7 +44,7 @@ export const contract: Rows<'contract'> = [
   ...voucherCaskets.map(([name, yuan, vouchers], i) => ({
     id: Card.VOUCHERS + i,
     name,
-    duration: Month,
+    duration: money.casketDays,
     rewards: [goods(Item.VOUCHER, vouchers)],
     rewards1: [resource(Res.SYCEE, 10 * yuan)],
     recharge: costs(yuan),

@@ -18,7 +18,7 @@ const steps = [
   [198, 2999],
   [268, 3999],
   [328, 4999],
-  [398, 5999],
+  [358, 5399],
   [648, 9999],
 ] as const;
 
@@ -37,7 +37,15 @@ export function moneyOf(priceType: Pay) {
     if (!isAbroad) return 100 * yuan;
     return steps.find(([step]) => step === yuan)?.[1] ?? 100 * Math.floor((yuan * mostCents) / mostYuan / 100);
   };
-  return { unit, sum, words: (yuan: number): string => `${sum(yuan) / 100}${unit}` };
+  return {
+    unit,
+    sum,
+    words: (yuan: number): string => `${sum(yuan) / 100}${unit}`,
+    /** In whole units, for whoever has paid so much. It never becomes 0, which would let in everybody. */
+    wholeUnits: (yuan: number): number => yuan && Math.max(1, Math.floor(sum(yuan) / 100)),
+    /** How long a casket brings vouchers: each pays one unit, and a dollar is some six yuan. */
+    casketDays: isAbroad ? 5 : 30,
+  };
 }
 
 /** As this build sells. */

@@ -218,7 +218,7 @@ test('each activity sends on the prizes that it has sold, and no free ones', asy
     ],
     ['心愿之约', [goods(Item.WISH_TICKET, 3), stones(100)]],
     ['花灯街', [goods(Item.NORMAL_DICE, 3), stones(80)]],
-    ['祈灵阁', [goods(Item.FINE_ACTIVITY_TICKET, 3), stones(100)]],
+    ['祈灵阁', [goods(Item.FINE_ACTIVITY_TICKET, 7 * 3), stones(7 * 100)]],
     // With the last of the seven boxes.
     ['鬼谷奇行', [stones(480), goods(Item.TRAVEL_TICKET, 8 + 10), goods(piecesOf(hostOf(JOURNEY)), 20)]],
     ['战甲宝典', [stones(350), goods(Item.HARDENING_STONE, 140)]],

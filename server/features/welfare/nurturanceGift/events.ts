@@ -20,8 +20,10 @@ export interface Run {
   readonly obtained: number[];
   /** How often it ran before. */
   readonly round?: number;
-  /** How many roles met each of its goals when it came again: those count no more. */
-  metBefore?: { [taskId: number]: number };
+  /** The roles that met each of its goals when it came again: those count no more. */
+  knownBefore?: { readonly [taskId: number]: readonly number[] };
+  /** How many those were, in a run from the time when only their number was kept. */
+  readonly metBefore?: { readonly [taskId: number]: number };
 }
 
 export const runs = playerState('limitEvents', (): Run[] => []);

@@ -50,7 +50,7 @@ function stepsOf(record: Base_ActivityInfo): TwoLineStep[] {
   });
 }
 
-/** A little for each day on which the player came, and more for whoever holds the card. */
+/** A little for each day of the run, also where the player stayed away, and more for whoever holds the card. */
 export class PrayHouseWeekCardPanel extends ActivityPanel {
   atOnce!: RewardRow;
   price!: GiftPriceTextComp;

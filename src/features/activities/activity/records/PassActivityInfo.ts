@@ -3,6 +3,7 @@ import { EActRewardState } from '#enums';
 import { ActTreasureInfo, type GetActDataResp } from '#protocol/activity';
 import type { ValueInfo } from '#protocol/records';
 import { Base_ActivityInfo } from './Base_ActivityInfo';
+import { EXP_PER_LEVEL } from './passport';
 
 const { CLAIMABLE } = EActRewardState;
 
@@ -20,15 +21,23 @@ export class PassActivityInfo extends Base_ActivityInfo {
     return dal.tploader.guiGuFreelyPassportTpl.getPassportListForActivityId(this.actId);
   }
 
-  /** More experience would be lost. */
   get isAtLastLevel(): boolean {
-    return this.treasure.bzlv === this.levels.at(-1)?.level();
+    return this.treasure.bzlv === this.lastLevel;
+  }
+
+  /** How much more experience counts: the rest would be lost. */
+  get room(): number {
+    return EXP_PER_LEVEL * this.lastLevel - this.treasure.currExp;
   }
 
   get hasPassportAward(): boolean {
     const { bzAward, bzlv } = this.treasure;
     const isReached = (id: number) => dal.tploader.guiGuFreelyPassportTpl.getTpl(id).level() <= bzlv;
     return bzAward.some(({ v1, v2, v3 }) => (v2 === CLAIMABLE || (v3 === CLAIMABLE && this.hasPass)) && isReached(v1));
+  }
+
+  private get lastLevel(): number {
+    return this.levels.at(-1)?.level() ?? 0;
   }
 
   override fill(data: GetActDataResp): void {

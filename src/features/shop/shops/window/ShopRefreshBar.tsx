@@ -29,7 +29,7 @@ export class ShopRefreshBar extends UIBasePanel {
     const left = shop.flushMax() - this.refreshes;
     const price = refreshPrice(shop, this.refreshes);
     this.BtnRefresh.node.active = this.LabelTime.node.active = shop.flushMax() > 0;
-    this.BtnRefresh.grayscale = left <= 0;
+    this.BtnRefresh.grayscale = left <= 0 || !this.hasGaps;
     this.LabelTime.text = LocaleFormat('shop.refreshesLeft', left, shop.flushMax());
     this.LabelFree.node.active = left > 0 && !price;
     this.price.node.active = left > 0 && price !== undefined;
@@ -51,6 +51,12 @@ export class ShopRefreshBar extends UIBasePanel {
 
   private get refreshes(): number {
     return dal.shop.getShopInfoByShopId(this._shop.id())?.flushTimes ?? 0;
+  }
+
+  /** Whether anything was bought that a refresh brings back. */
+  private get hasGaps(): boolean {
+    const entries = dal.shop.getEntries(this._shop.id());
+    return entries.some(({ shopItemInfo, shopTpl }) => shopItemInfo.number > 0 && !shopTpl.lifetime());
   }
 
   private showTime(): void {

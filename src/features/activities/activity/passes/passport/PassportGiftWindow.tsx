@@ -1,8 +1,9 @@
 import { space } from '#art/theme';
-import { Nested, prefab, Row } from '#engine';
+import { LocaleFormat } from '#core/text/Locale';
+import { type Label, Nested, prefab, Row } from '#engine';
 import { type GiftOffer, giftCellOfWidth } from '#ui/items/gifts';
 import { ListView } from '#ui/kit/list';
-import { Popup } from '#ui/kit/look';
+import { Popup, Text } from '#ui/kit/look';
 import { RecordWindow } from '../../frame';
 import { giftOffers } from '../../lists';
 import type { PassActivityInfo } from '../../records';
@@ -15,6 +16,7 @@ const giftCell = giftCellOfWidth(480);
 export class PassportGiftWindow extends RecordWindow<PassActivityInfo> {
   look!: PassLook['exp'];
   level!: LevelBar;
+  roomText!: Label;
   listView!: ListView<GiftOffer>;
 
   protected get record(): PassActivityInfo {
@@ -27,6 +29,7 @@ export class PassportGiftWindow extends RecordWindow<PassActivityInfo> {
       isLocked: offer.isLocked || record.isAtLastLevel,
     }));
     this.level.show(record);
+    this.roomText.text = LocaleFormat('passport.room', record.room);
     this.listView.InitWithNum(offers.length, offers);
   }
 }
@@ -40,6 +43,7 @@ export const passportGiftWindow = ({ exp }: PassLook) =>
         <Row justify="center">
           <Nested of={levelBar} bind={f.level} />
         </Row>
+        <Text name="Room" bind={f.roomText} size="small" tone="soft" align="center" />
         <ListView name="Gifts" bind={f.listView} m_CellGameObject={giftCell} m_Spacing={4} height={444} />
       </Popup>
     ),

@@ -94,10 +94,13 @@ test('a passport stops at its last level; with the run its windows close and it 
   expect(book().treasure).toMatchObject({ bzlv: 0, currExp: 0 });
 });
 
-test('no experience is sold at the last level', async () => {
+test('who buys experience is told how much still counts, and none is sold at the last level', async () => {
   const { player } = await play();
   await press('Side_ARMOR_BOOK', 'Tabs TabItem3', 'BtnAddExp');
-  expect(takesTaps('PassportGiftWindow 0 BtnBuy')).toBe(true);
+  expect([text('PassportGiftWindow Room'), takesTaps('PassportGiftWindow 0 BtnBuy')]).toEqual([
+    '到末页还收3750条，多买的不作数',
+    true,
+  ]);
   await give(player, goods(ForgeNotes, 9000));
   expect(takesTaps('PassportGiftWindow 0 BtnBuy')).toBe(false);
   const order = () =>
