@@ -48,7 +48,7 @@ const goals: readonly (readonly [triggerType: number, targetValue: number, desc:
   [Trigger.ARENA_WINS, 50, '在论剑峰取胜50次'],
   [Trigger.ARENA_SCORE, 1800, '论剑峰积分达到1800'],
   [Trigger.ARENA_WINS, 200, '在论剑峰取胜200次'],
-  [Trigger.ARENA_SCORE, 3000, '论剑峰积分达到3000'],
+  [Trigger.ARENA_SCORE, 2100, '论剑峰积分达到2100'],
 ];
 
 export const arenaGoals: Rows<'mission'> = goals.map(([triggerType, targetValue, desc], i) => ({

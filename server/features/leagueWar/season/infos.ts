@@ -6,7 +6,7 @@ import { guildOf, seatOf } from '#server/features/guild/hall/guilds';
 import type { Player } from '#server/frame/Player';
 import { mayRegister } from './registration';
 import { dateOf, type Standing, standingAt } from './timetable';
-import { isIn, season, zoneOf, zonesOf } from './zones';
+import { isIn, presentEntrant, season, zoneOf, zonesOf } from './zones';
 
 /** A guild whose match has ended early is past it. */
 function standingOf(player: Player): Standing {
@@ -25,7 +25,7 @@ function viewOf(player: Player) {
   const zone = own ?? zones[0];
   const matches = zone.map(({ entrants }, index) => ({
     data: dateOf(standing.round.month, index),
-    rankInfo: entrants,
+    rankInfo: entrants.map(entrant => presentEntrant(player.server, entrant)),
   }));
   return { ...standing, zone, zoneIndex: zones.indexOf(zone), hasZone: own !== undefined, matches };
 }
@@ -53,10 +53,11 @@ export function seasonInfoOf(player: Player): Draft<HegemonyInfoResp> {
 export function previewOf(player: Player): Draft<HegemonyPreview> {
   const { zone, zoneIndex, matches } = viewOf(player);
   const { data, rankInfo } = matches[MONTHLY];
+  const champion = season(player.server).champions[zoneIndex];
   return {
     weekContestList: matches.slice(0, MONTHLY),
     monthInfo: { monthContest: { data, rankInfo: zone[MONTHLY].isOver ? rankInfo : [] } },
-    championInfo: season(player.server).champions[zoneIndex],
+    championInfo: champion && presentEntrant(player.server, champion),
   };
 }
 

@@ -55,13 +55,19 @@ function postOf(kind: Kind, layer: number): Post {
   return kind === Kind.CHALLENGE_REWARD || layer > TOP_LAYER / 2 ? Post.UPPER : Post.LOWER;
 }
 
-/** As far grown as the player's strongest role; those who can grow so far come first. */
+/**
+ * As far grown as the player's strongest role; those who can grow so far come first. Who goes along by then, or may,
+ * is not among them: no line-up takes the same role twice.
+ */
 function drawSupporters(player: Player, dice: Dice, { layer, pos }: NodePlace): Supporter[] {
   const { roleTpl, xuanyuanNpcArray } = player.server.content;
+  const { chapter, supporters, layers } = ascent(player);
   const { level, quality } = rolesByPower(player)[0].role;
+  const companions = [...supporters, ...layers.flatMap(({ infos }) => infos.flatMap(node => node.supporters ?? []))];
   const ids = new Set(xuanyuanNpcArray.getList().flatMap(row => elements(row, 'npcs')));
+  for (const { id } of companions) ids.delete(id);
   const rows = [...ids].flatMap(id => roleTpl.getRoleTpl(id) ?? []);
-  const firstId = 1000 * ascent(player).chapter + 100 * layer + 10 * pos;
+  const firstId = 1000 * chapter + 100 * layer + 10 * pos;
   return dice
     .shuffled(rows, row => Number(row.qualityMax() >= quality))
     .slice(0, SUPPORTERS_ON_OFFER)
@@ -102,15 +108,17 @@ function drawChapter(player: Player, row: tpl.XuanYuanChapterTpl): void {
     chapter: row.chapter(),
     difficulty: row.difficulty(),
     isBoxDrawn: false,
+    layers: [],
   });
   const drawNode = (type: Kind, place: NodePlace): PlatformNode => {
     const node = { pos: place.pos, type, status: ENodeStatus.OPEN, npcId: npcIdOf(row, postOf(type, place.layer)) };
     return { ...node, ...drawContent(player, dice, node, place) };
   };
-  state.layers = LAYERS.map((kinds, below) => ({
-    layer: below + 1,
-    infos: dice.shuffled(kinds).map((kind, index) => drawNode(kind, { layer: below + 1, pos: index + 1 })),
-  }));
+  for (const [below, kinds] of LAYERS.entries()) {
+    const layer = below + 1;
+    const infos = dice.shuffled(kinds).map((kind, index) => drawNode(kind, { layer, pos: index + 1 }));
+    state.layers.push({ layer, infos });
+  }
 }
 
 /** Draws the round's first chapter, unless it is there. */

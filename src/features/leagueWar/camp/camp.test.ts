@@ -1,7 +1,11 @@
 import { expect, test } from 'vitest';
 import { CAMP_SIGN_IN } from '#content/leagueWar/camp';
 import { dal } from '#core/dal';
-import { ErrorCode } from '#enums';
+import { ECompetence, ErrorCode } from '#enums';
+import { ownGuild } from '#server/features/guild/hall/guilds';
+import { foundGuild } from '#server/features/guild/hall/identity';
+import { joinGuild, seat, unattached } from '#server/features/guild/hall/membership';
+import { headOf } from '#server/people/cards';
 import { haveLeft } from '#server/progress/steps/guild';
 import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
@@ -24,6 +28,27 @@ test('a member stands in one free slot at a time, and the camp closes for who is
   server.run(() => haveLeft(player, true));
   await turn(1);
   expect(isVisible('LeagueMainWindow')).toBe(false);
+});
+
+test('in a league that the player has founded, whoever joins fills the camp', async () => {
+  const { server, player } = await play({
+    prepare(founder) {
+      haveLeft(founder, true);
+      foundGuild(founder, { name: '夜航盟', bannerId: '1_1_6_4', declaration: '', league: true });
+    },
+  });
+  await enter();
+  expect(dal.guild.stationed).toEqual([]);
+  const [first, ...others] = server.run(() => unattached(player, true));
+  server.run(() => joinGuild(first, ownGuild(player, true)));
+  await turn(1);
+  expect(text('Slots 1')).toContain(server.run(() => headOf(first).name));
+  // As leagues were saved while only their first members had posts.
+  server.run(() => {
+    for (const other of others.slice(0, 5)) seat(other, ownGuild(player, true), ECompetence.BOY);
+  });
+  await logInAgain();
+  expect(dal.guild.stationed.map(({ pos }) => pos)).toEqual([1, 2, 5, 8]);
 });
 
 test('the sign-in pays once a day', async () => {

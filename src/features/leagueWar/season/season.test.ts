@@ -99,6 +99,15 @@ test('the command leads to the match; its end pays once by mail, and the ranking
   await press('Matches 1');
   expect([season().status2, isVisible('Own')]).toEqual([Phase.REGISTERING, true]);
   expect(season().getListData()[4].rankInfo).toMatchObject([{ leagueName: '青云别院', rank: 0 }]);
+
+  await press('SlgRegistrationWindow BtnClose');
+  server.run(() => Object.assign(charter(ownGuild(player)), { name: '长明宗', level: 9 }));
+  await press('panel_6', 'Matches 1');
+  expect(text('Own')).toMatch(/\[1\]长明宗.*9级/);
+  expect([text('Guilds'), season().getListData()[4].rankInfo[0].leagueName]).toEqual([
+    expect.stringContaining('长明宗'),
+    '长明宗',
+  ]);
 });
 
 test('a month that is skipped through crowns a champion, who reigns into the next season', async () => {

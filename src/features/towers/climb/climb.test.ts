@@ -194,6 +194,12 @@ test('at the top the last layer is named, and the first of the list has a sweep 
   expect(dal.climb.sweeps.left).toBe(3);
 });
 
+test("on top of a camp's mountain no layers are left for today", async () => {
+  await play({ prepare: player => reachLayer(player, WARRIOR, 100) });
+  await open(EWindowType.BuZhouMountainPanel, WARRIOR);
+  expect([text('NextLayer'), isVisible('WinsLeft')]).toEqual(['已登顶：第100层', false]);
+});
+
 test("a camp's mountain keeps its days, its camp and its daily wins", async () => {
   const { player, server } = await play({ prepare: player => reachLayer(player, WARRIOR, 0) });
   await waitForDay(WARRIOR, false);

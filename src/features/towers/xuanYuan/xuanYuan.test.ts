@@ -193,7 +193,7 @@ test('a whole chapter, with a login in the middle, up to the hard gate', async (
   expect([dal.xuanYuan.getCurrentLayer(), healthOf(supporter) !== undefined]).toEqual([0, true]);
 });
 
-test('up to the third chapter three of full quality offer to come along, and nobody who was met before', async () => {
+test('up to the third chapter three of full quality offer to come along, and nobody who may be there already', async () => {
   const { player, server } = await play();
   server.run(() => {
     for (let round = 0; round < 10; round++) {
@@ -204,9 +204,9 @@ test('up to the third chapter three of full quality offer to come along, and nob
         const places = layers.flatMap(({ infos }) => infos.filter(({ type }) => type === Kind.NPC));
         const offers = places.map(node => node.supporters!);
         expect(offers.map(({ length }) => length)).toEqual([3, 3]);
-        const met = [...supporters, ...offers.flat()];
-        expect(new Set(met.map(({ id }) => id)).size).toBe(met.length);
-        expect(new Set(met.map(({ quality }) => quality)).size).toBe(1);
+        const companions = [...supporters, ...offers.flat()];
+        expect(new Set(companions.map(({ id }) => id)).size).toBe(companions.length);
+        expect(new Set(companions.map(({ quality }) => quality)).size).toBe(1);
         supporters.push(...offers.map(([first]) => first));
         standOnLayer(player, TOP_LAYER);
         openBox(player);

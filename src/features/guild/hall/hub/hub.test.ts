@@ -6,6 +6,7 @@ import { timestampMs } from '#core/time/serverTime';
 import { HOUR, SECOND } from '#core/time/units';
 import { EFormationType, HEGEMONY_STATUS, HEGEMONY_STATUS2, ENoviceStepType as Step } from '#enums';
 import { GetLjtInfoResp } from '#protocol/lunjiantai';
+import { charter, ownGuild } from '#server/features/guild/hall/guilds';
 import { isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { hasDot } from '#testing/hasDot';
@@ -40,9 +41,9 @@ test('the league war counts down to its next phase, and a small guild cannot reg
 test("the sword platform's notice goes by all points, its label by those that let the guild in", async () => {
   await play();
   await press('Tab_FACTION');
-  expect(text('Door_swordPlatform')).toContain(`${dal.guild.myGuildInfo!.boom}/5000`);
+  expect(text('Door_swordPlatform')).toContain(`${dal.guild.myGuildInfo!.boom}/2000`);
   const notices: string[] = [];
-  for (const boom of [5000, 4999]) {
+  for (const boom of [2000, 1999]) {
     Object.assign(dal.guild.myGuildInfo!, { boom, ljtWeekBoom: 70 });
     dal.lunjiantai.ljtInfo = Object.assign(new GetLjtInfoResp(), { state: 1 });
     dal.guild.evtGetGuildMsg.trigger(false);
@@ -50,14 +51,14 @@ test("the sword platform's notice goes by all points, its label by those that le
     await turn();
     notices.push(text('Door_swordPlatform'));
   }
-  expect(notices).toEqual([expect.stringMatching(/报名中.*70\/5000/s), expect.stringContaining('尚未开场')]);
+  expect(notices).toEqual([expect.stringMatching(/报名中.*70\/2000/s), expect.stringContaining('尚未开场')]);
 });
 
 test('a guild with an opponent stays on the sword platform when it spends its points', async () => {
-  await play();
+  await play({ prepare: player => Object.assign(charter(ownGuild(player)), { boom: 2000 }) });
   await press('Tab_FACTION', 'Door_kunLun BtnDoor', 'KunLunWindow BtnFight', 'KunLunOpenTipsWindow BtnOK');
   await press('KunLunWindow BtnClose');
-  expect(dal.guild.myGuildInfo!.boom).toBeLessThan(5000);
+  expect(dal.guild.myGuildInfo!.boom).toBeLessThan(2000);
   expect(text('Door_swordPlatform')).toContain('报名中');
   await press('Door_swordPlatform BtnDoor');
   expect(text('LunjiantaiMainWindow Tips')).toContain('布好守阵');

@@ -98,7 +98,7 @@ export class BuZhouPanelWindow extends UIBaseWindow<EClimbType> implements Layer
     this.scenery.picture = art.side(type);
     this.listView.m_Rest = summitOf(type);
     this.rankBox.active = this.btnSweep.active = this.btnClearance.node.active = isMain;
-    this.btnLineupMastery.active = this.winsLabel.node.active = !isMain;
+    this.btnLineupMastery.active = !isMain;
     if (!isMain) this.masteryIcon.path = PathConfig.Img_campIcon.setValues(mountain.camp());
     this.lineupMasteryRedPoint.updateTypeList([`climb-lineupMastery-${type}`]);
     this.skip.setUp({
@@ -120,7 +120,8 @@ export class BuZhouPanelWindow extends UIBaseWindow<EClimbType> implements Layer
     this.listView.InitWithNum(this._rows.length, this._rows, this, () => isNew && this.listView.scrollToBottom());
     this.levelLabel.text = LocaleFormat(next ? 'climb.nextRewards' : 'climb.top', next?.layer() ?? layer);
     this.rewards.show(elements(next, 'dropResource'));
-    if (!this.isMain) this.winsLabel.text = LocaleFormat('climb.winsLeft', climb.getWinsLeft(this.type));
+    this.winsLabel.node.active = !this.isMain && next !== undefined;
+    this.winsLabel.text = LocaleFormat('climb.winsLeft', climb.getWinsLeft(this.type));
     this.showGoal();
   }
 

@@ -111,13 +111,13 @@ export class ReturnRuinsMainWindow extends UIBaseWindow {
     this.showLineUp();
   }
 
-  private showWave({ tplData, stageName, sweepTime }: StageEntry, wave: tpl.ReturnRuinsWavesTpl): void {
+  private showWave({ tplData, stageName, sweepTime, isPaid }: StageEntry, wave: tpl.ReturnRuinsWavesTpl): void {
     const boss = npcRow(dal.tploader, numbersOf(wave.npcList())[wave.bossIndex() - 1] ?? 0);
     this.stageLabel.text = `${Locale('buzhen_game_58')}${stageName} ${wave.waveId()}`;
     this.time.until(dal.returnRuins.returnRuinsInfoData?.time ?? 0);
     if (boss) this.boss.updateSpine(boss.roleId(), 'stand');
     this.bossLevel.text = `Lv.${boss?.level() ?? 0}`;
-    this.rewards.show(elements(tplData, 'rewards'));
+    this.rewards.show(elements(tplData, 'rewards'), { hadDraw: isPaid });
     this.box.picture = boxPicture(tplData.icon());
     this.sweepLabel.text = `+${sweepTime}`;
   }

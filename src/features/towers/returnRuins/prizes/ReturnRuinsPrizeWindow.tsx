@@ -8,13 +8,13 @@ import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { GoalList, showGoals, type TaskEntry } from '#ui/tasks';
 import { type StageEntry, stageEntries } from '../stages/entries';
 
-function prizeOf({ tplData, stageName, barNow, barMax, isPass }: StageEntry): TaskEntry {
+function prizeOf({ tplData, stageName, barNow, barMax, isPass, isPaid }: StageEntry): TaskEntry {
   const unclaimed = isPass ? WealType.FINISHED : WealType.NOT_OPEN;
   return {
     title: LocaleFormat('ruins.passStage', stageName),
     amount: barNow,
     target: barMax,
-    status: dal.returnRuins.getDrawDataInfo().includes(tplData.id()) ? WealType.HAS_ACQUIRE : unclaimed,
+    status: isPaid ? WealType.HAS_ACQUIRE : unclaimed,
     lockedText: Locale('ruins.notPassed'),
     rewards: elements(tplData, 'rewards'),
     claim: () => dal.returnRuins.onApplyReturnRuinsGetFirstReward([tplData.id()]),

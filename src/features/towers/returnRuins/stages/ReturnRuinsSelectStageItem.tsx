@@ -32,7 +32,7 @@ export class ReturnRuinsSelectStageItem extends ListViewItem<StageEntry> {
 
   override OnInitItem(entries: readonly StageEntry[]): void {
     this._entry = entries[this._index];
-    const { tplData, stageName, sweepTime, barNow, barMax, isPass, ahead } = this._entry;
+    const { tplData, stageName, sweepTime, barNow, barMax, isPass, isPaid, ahead } = this._entry;
     const showsRewards = !isPass && ahead <= LOOK_AHEAD;
     const image = dal.tploader.roleTpl.getRoleTpl(bossRoleId(tplData))?.image();
     this.card.picture = art.stage(tplData.id());
@@ -43,7 +43,7 @@ export class ReturnRuinsSelectStageItem extends ListViewItem<StageEntry> {
     this.story.text = LocaleDesc(tplData.desc());
     this.story.node.active = !showsRewards;
     this.rewards.node.active = showsRewards;
-    if (showsRewards) this.rewards.show(elements(tplData, 'rewards'), undefined, { canTouch: false });
+    if (showsRewards) this.rewards.show(elements(tplData, 'rewards'), { hadDraw: isPaid }, { canTouch: false });
     this.bar.showCount(barNow, barMax);
     this.lock.active = ahead > 0;
     this.passed.active = isPass;

@@ -14,6 +14,8 @@ export interface StageEntry {
   readonly barNow: number;
   readonly barMax: number;
   readonly isPass: boolean;
+  /** Its first clear has paid, in this season or an earlier one. */
+  readonly isPaid: boolean;
   /** How many stages it lies beyond the current one. */
   readonly ahead: number;
 }
@@ -21,6 +23,7 @@ export interface StageEntry {
 export function stageEntries(): StageEntry[] {
   const { returnRuinsStageTpl, returnRuinsWavesTpl } = dal.tploader;
   const { position } = dal.returnRuins;
+  const paid = dal.returnRuins.getDrawDataInfo();
   const stages = returnRuinsStageTpl.getReturnRuinsStageTpl();
   return stages.map((stage, index) => {
     const barMax = returnRuinsWavesTpl.getStageAllWaves(stage.id()).length;
@@ -31,6 +34,7 @@ export function stageEntries(): StageEntry[] {
       barNow: wavesWon(stage.id(), barMax, position),
       barMax,
       isPass: isPassed(stage.id(), position),
+      isPaid: paid.includes(stage.id()),
       ahead: stage.id() - position.stageId,
     };
   });
