@@ -64,9 +64,9 @@ export const preachArea: Feature = {
 
   onRolesChanged: followRoles,
 
-  /** A stage opens the platform. */
+  /** A stage or the mountain opens the platform. */
   onDeed(player, trigger) {
-    if (trigger === Trigger.STAGE) followRoles(player);
+    if (trigger === Trigger.STAGE || trigger === Trigger.CLIMB_LAYERS) followRoles(player);
   },
 
   whyBusy: (player, { instanceId }) => (isOnPlatform(player, instanceId) ? ErrorCode.ROLE_ON_PLATFORM : undefined),

@@ -9,6 +9,7 @@ import { bearerOf, record } from '#server/owned/record';
 import { absence, noteSeen, stillComing } from '#server/people/cards';
 import { computerRunPlayers } from '#server/people/computerRun';
 import { Dice } from '#server/people/Dice';
+import { powerList } from '#server/ranks/lists';
 import { isOpen } from '#server/rules/opening';
 import { apply, befriend, dropApplication, whyNoApplication, whyNoFriends } from './bonds';
 import { circle, playersOf } from './circle';
@@ -37,13 +38,19 @@ export function strangers(player: Player, dice: Dice): Player[] {
   return found;
 }
 
-/** By id in any realm, by name in the own; a part of a name finds computer-run players. */
+/** By id in any realm, by a part of the name in the own, people first. Nobody finds himself. */
 export function search(player: Player, text: string): Player[] {
   if (text === '') return [];
   const byId = /^\d+$/.test(text) ? playersOf(player, [Number(text)]) : [];
-  const alike = computerRunPlayers(player).filter(other => isPartOf(record(other).name, text));
   const bearer = bearerOf(player, text);
-  return [...new Set([...byId, ...(bearer ? [bearer] : []), ...alike])].slice(0, OFFERED);
+  const ranked = powerList.fedScores(player).map(({ id }) => id);
+  const part = text.toLowerCase();
+  const alike = [...playersOf(player, ranked), ...computerRunPlayers(player)].filter(other =>
+    isPartOf(record(other).name.toLowerCase(), part),
+  );
+  const found = new Set([...byId, ...(bearer ? [bearer] : []), ...alike]);
+  found.delete(player);
+  return [...found].slice(0, OFFERED);
 }
 
 /** A computer-run player says yes, unless there is no room any more, or they have stopped coming. */

@@ -286,6 +286,18 @@ test('an invitation to guess that has waited until its match was fought does not
   expect(await seePopups()).toEqual(['GODFIGHT_MATCH_NOTICE']);
 });
 
+test('no popup calls for a guess between the close of the guesses and the results', async () => {
+  const { player } = await play();
+  for (const clock of ['20:05', '20:40']) {
+    holdUntil(player, 3, clock);
+    await turn(3);
+    expect(openWindows(), clock).toEqual([]);
+  }
+  await passTime({ minutes: 21 });
+  await turn(3);
+  expect(openWindows()).toEqual(['GODFIGHT_MATCH_NOTICE']);
+});
+
 test('what the season has to tell keeps until it has come up, also if the game is closed before, and comes once', async () => {
   const { player } = await play({ prepare: backOneself });
   const seeAfterLogin = async () => {

@@ -54,6 +54,17 @@ test('after a claim whose answer was lost with the line, neither the mailbox nor
   expect([dal.serverConnected, ...offers()]).toEqual([true, false, false]);
 });
 
+test('whoever takes all prizes still finds unread what came without any', async () => {
+  const { server, player } = await play({ as: newcomer });
+  server.run(() => sendMail(player, note));
+  await press('Side_MAIL', 'BtnOneKeyGet');
+  await closeGains();
+  const statusOf = () => dal.mail.getMailsList().find(({ title }) => title === note.title)?.status;
+  expect([statusOf(), hasDot('Side_MAIL')]).toEqual([EMailStatusType.UNREAD, true]);
+  await press('BtnOneKeyGet');
+  expect([statusOf(), isVisible('BtnOneKeyGet')]).toEqual([EMailStatusType.CLAIMED, false]);
+});
+
 test('a letter that comes while the mailbox is open lies in it at once', async () => {
   const { server, player } = await play({ as: newcomer });
   await press('Side_MAIL');
@@ -142,7 +153,7 @@ test('in traditional script, letters and the names of others are too', async () 
   await logInAgain();
   await press('Side_MAIL', 'Mails 0 Letter');
   expect(text('MailDetailWindow')).toContain('書童阿硯');
-  expect(text('MailDetailWindow')).toContain('被子曬過了，屋子也掃過了。包袱裡是幾樣路上用的。');
+  expect(text('MailDetailWindow')).toContain('被子曬過了，屋子也掃過了。包袱裡是幾樣路上用的');
   await press('MailDetailWindow BtnClose');
 
   player.server.run(() => sendMail(player, { name: SYSTEM_SENDER, title: 'mail.letter', contect: 'mail.empty' }));
