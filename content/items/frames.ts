@@ -23,19 +23,27 @@ interface Frame {
 /** The game shows no term with this frame: it goes with a feat, for good. */
 const OF_A_CHAMPION = 1501;
 
+const sold = (words: string) => `${words}同门铺古币柜有售。`;
+
 /** The first one is everybody's. */
 const frames = (
   [
     { name: '素木', desc: '山门里的旧窗框改的，开合还算顺手。', quality: Quality.FANTI },
-    { name: '柳枝', desc: '柳渡的老柳所赠，春天会发芽。', quality: Quality.LIANTI, blood: 200 },
-    { name: '折纸', desc: '剪纸婆的手艺，忌水。', quality: Quality.NINGQI, force: 50 },
-    { name: '竹节', desc: '你每长高一寸，它就长高一节。', quality: Quality.NINGQI, blood: 400 },
-    { name: '铁衣', desc: '铁衣关换岗时多出来的一副。', quality: Quality.ZHUHUN, force: 120 },
-    { name: '霜华', desc: '夏天也不化，只是夜里会轻轻打喷嚏。', quality: Quality.ZHUHUN, blood: 800 },
-    { name: '烛泪', desc: '凝住的那一滴，还是温的。', quality: Quality.DONGFU, force: 200 },
-    { name: '书脊', desc: '从沉书阁借来，未定归期。', quality: Quality.DONGFU, blood: 1200, force: 100 },
-    { name: '浮槎', desc: '云上漂下来的一块船板，还在找船。', quality: Quality.GUANHAI, blood: 1500, force: 150 },
-    { name: '长明', desc: '九盏灯都亮着的时候，它才显出颜色。', quality: Quality.JINDAN, blood: 3000, force: 400 },
+    { name: '柳枝', desc: sold('柳渡的老柳所赠，春天会发芽。'), quality: Quality.LIANTI, blood: 200 },
+    { name: '折纸', desc: sold('剪纸婆的手艺，忌水。'), quality: Quality.NINGQI, force: 50 },
+    { name: '竹节', desc: sold('你每长高一寸，它就长高一节。'), quality: Quality.NINGQI, blood: 400 },
+    { name: '铁衣', desc: sold('铁衣关换岗时多出来的一副。'), quality: Quality.ZHUHUN, force: 120 },
+    { name: '霜华', desc: sold('夏天也不化，只是夜里会轻轻打喷嚏。'), quality: Quality.ZHUHUN, blood: 800 },
+    { name: '烛泪', desc: sold('凝住的那一滴，还是温的。'), quality: Quality.DONGFU, force: 200 },
+    { name: '书脊', desc: sold('从沉书阁借来，未定归期。'), quality: Quality.DONGFU, blood: 1200, force: 100 },
+    { name: '浮槎', desc: sold('云上漂下来的一块船板，还在找船。'), quality: Quality.GUANHAI, blood: 1500, force: 150 },
+    {
+      name: '长明',
+      desc: sold('九盏灯都亮着的时候，它才显出颜色。'),
+      quality: Quality.JINDAN,
+      blood: 3000,
+      force: 400,
+    },
     { name: '花灯', desc: '灯会那几日戴着，走到哪里都有人让路。', quality: Quality.ZHUHUN, force: 100, days: 30 },
     {
       name: '论剑',
@@ -54,7 +62,7 @@ const frames = (
     {
       id: OF_A_CHAMPION,
       name: '头名',
-      desc: '万仙证道头一届的魁首所戴，只打了一只。模子后来拿去印月饼了。',
+      desc: '万仙证道的魁首所戴。模子平时拿去印月饼。',
       quality: Quality.YUHUA,
       blood: 3000,
       force: 500,
