@@ -7,7 +7,7 @@ import type { Letter } from './features/social/mail';
 export const welcomeMail: Letter = {
   name: '书童阿砚',
   title: '初入山门',
-  contect: '被子晒过了，屋子也扫过了。包袱里是几样路上用的。招仙台上有人等着，你先去见见，别让人站太久。',
+  contect: '被子晒过了，屋子也扫过了。包袱里是几样路上用的，结是我打的，不太好解。',
   items: [
     resource(EHeadResType.COIN, 20_000),
     resource(EHeadResType.ROLEEXP, 20_000),

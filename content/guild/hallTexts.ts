@@ -178,7 +178,7 @@ const hub = {
   'guild.door.league': '联盟',
   'guild.door.waiting': '{0}人求见',
   'guild.door.fighting': '演武中',
-  'guild.gonggao.tishi': '每日做些功课，宗门便有活跃与声望',
+  'guild.gonggao.tishi': '每日做些宗门功课，便有活跃与声望',
   'guild.hub.dissolving': '宗门即将解散',
   'guild.hub.vote': '去投票',
   guild_liveness_text_tip: '活跃 {0}/{1}',
@@ -246,7 +246,7 @@ export const hallTexts: Readonly<Record<string, string>> = {
 export const hallRules = rulesOf({
   zongmendadian: [
     '宗门大殿',
-    '同门每日做功课，宗门便得活跃与声望。声望满则晋级，能住更多的人，设更多的职位。每周一从活跃里扣去维护。',
+    '同门每日做宗门功课，宗门便得活跃与声望。声望满则晋级，能住更多的人，设更多的职位。每周一从活跃里扣去维护。',
     '宗主任免、传书、改名；副宗主与宗主一同批复申请，修改门槛、宣言和旗帜。宗主点一下成员，便可任免。',
     '传位、解散、弹劾各需一小时，同时只能有一件。宗主三天不露面，同门多半会赞成弹劾。',
     '自己退出的人，一小时后才能再加入宗门。',

@@ -5,12 +5,12 @@ import type { Rows } from '../compiler/Feature';
 import { spiritBody } from '../ids';
 import { item } from './goods';
 
-const camps: readonly (readonly [Camp, name: string, picture: ThingName, trade: string])[] = [
-  [Camp.NONE, '无名', 'namelessSpirit', '它还没想好要成为谁，所以谁都可以'],
-  [Camp.WARRIOR, '铁骨', 'ironSpirit', '梦里总在行军'],
-  [Camp.ZEN, '素心', 'calmSpirit', '坐着坐着就睡着了'],
-  [Camp.TAOISM, '流云', 'cloudSpirit', '不看着它就会飘走'],
-  [Camp.CONFUCIANIST, '墨魂', 'inkSpirit', '会纠正你的错别字'],
+const camps: readonly (readonly [Camp, helped: string, name: string, picture: ThingName, trade: string])[] = [
+  [Camp.NONE, '', '无名', 'namelessSpirit', '它还没想好要成为谁，所以谁都可以'],
+  [Camp.WARRIOR, '兵家', '铁骨', 'ironSpirit', '梦里总在行军'],
+  [Camp.ZEN, '禅门', '素心', 'calmSpirit', '坐着坐着就睡着了'],
+  [Camp.TAOISM, '道门', '流云', 'cloudSpirit', '不看着它就会飘走'],
+  [Camp.CONFUCIANIST, '儒门', '墨魂', 'inkSpirit', '会纠正你的错别字'],
 ];
 
 const grades: readonly (readonly [Quality, name: string])[] = [
@@ -20,10 +20,10 @@ const grades: readonly (readonly [Quality, name: string])[] = [
   [Quality.JINDAN, '灵君'],
 ];
 
-/** They step in for a role where a quality rises. */
-export const spiritBodies: Rows<'item'> = camps.flatMap(([camp, school, picture, trade]) =>
+/** They fill the places that a rise keeps for them. */
+export const spiritBodies: Rows<'item'> = camps.flatMap(([camp, helped, school, picture, trade]) =>
   grades.map(([quality, grade], i) => {
-    const use = '侠客破境时，可代替一名同派侠客。';
+    const use = `灵体。${helped}侠客破境时，填在标着“灵体”的一格。`;
     const display = itemPicture(picture, i + 1);
     const label = [spiritBody(camp, quality), `${school}${grade}`, quality, display, `${trade}。${use}`] as const;
     return { ...item(label, EItemType.PJ_DOG), spiritBody: { subType: camp, level: quality } };

@@ -8,7 +8,8 @@ import { FirstDanger, FirstTrial, FirstWall } from './enemies';
 import { mapEvent } from './events';
 import { fightsAt, oddsAt, roadTables, usualTeam } from './odds';
 import { lastStage, levelAt } from './pace';
-import { stageData } from './stages';
+import { scenes, Who } from './scenes';
+import { npcInstance, stageData } from './stages';
 
 const Wall = stageId(3, 5);
 /** Share of the expected levels that those who lag behind lack. */
@@ -123,4 +124,11 @@ test('a boss shows more battle power than whoever stood in the way before him', 
 test('each stage begins its battle', () => {
   const events = new Map(mapEvent.map(({ key, funcDesc = [] }) => [key, funcDesc]));
   expect(stageData.filter(({ id, mapid = 0 }) => events.get(`${mapOf(mapid)}.${id}`)?.at(-1) !== '开战()')).toEqual([]);
+});
+
+test('those who travel with the keeper stand against him nowhere, and no boss is met without a word', () => {
+  const enemies = new Set(npcInstance.map(({ roleId }) => roleId));
+  expect([Who.PAGE, Who.NOVICE, Who.KNIFE].filter(id => enemies.has(id))).toEqual([]);
+  const silent = stageData.filter(({ id = 0, type }) => type === EStageType.BOSS && !scenes.has(id));
+  expect(silent.map(({ stagename }) => stagename)).toEqual([]);
 });

@@ -54,7 +54,7 @@ export const Goal = {
 
 export const rolesOf = (quality: EQualityType): Goal => ({
   trigger: Trigger.ROLES_OF_QUALITY,
-  words: n => `拥有${n}名${texts[`RoleQualityStr.${quality}`]}以上的侠客`,
+  words: n => `拥有${n}名${texts[`RoleQualityStr.${quality}`]}境以上的侠客`,
   jump: jumpTo(Window.ROLE_UP_QUALITY),
   condition: String(quality),
 });

@@ -28,7 +28,7 @@ export const texts = {
   'destinyGrid.raised': '强化成功',
   'destinyGrid.awaken.title': '觉醒',
   'destinyGrid.awakenTitle': '命格觉醒',
-  'destinyGrid.awaken.tips': '需一枚未佩戴、未觉醒的同名命格，其强化不予返还',
+  'destinyGrid.awaken.tips': '需一枚未佩戴、未觉醒的同名同星命格，其强化不予返还',
   'destinyGrid.awakenedFully': '已完全觉醒',
   equip_info13: '消耗材料',
   equip_instensify_tips6: '强化材料不足',
@@ -40,7 +40,7 @@ export const rule = rulesOf({
     '一条命有六个时辰，各占命盘一格。每格有一条主属性，另带几条生来就定的副属性。',
     '命格分1至5星。1星须铸魂境的侠客才压得住，每多1星，境界也要高一重。',
     '同一种命凑齐4格即成套装，侠客在战斗中得到它的本事。套装等级取4格中最低的星级。',
-    '强化提高主属性，至多20级。4星以上还能以同名命格觉醒3次，每次再提高15%。',
+    '强化提高主属性，至多20级。4星以上还能以同名同星的命格觉醒3次，每次再提高15%。',
     '用不上的命格可在归真坛分解，强化所费全数退还。',
   ],
 });

@@ -195,7 +195,7 @@ describe('awakening', () => {
     await press('BtnAwaken');
     await untilIdle();
     await press('BtnAwaken');
-    expect(toasts()).toContain('还缺一件同名材料');
+    expect(toasts()).toContain('还缺一件同样的材料');
     await logInAgain();
     expect([blade().awakenLevel, twins(), held(goods(Item.AWAKENING_STONE))]).toEqual([2, [], stones - 2 - 9]);
     expect([firstRole().power > power, forceInBattle(player) > force]).toEqual([true, true]);
