@@ -27,7 +27,7 @@ export const grown =
 const RoleSkillLevels = 3;
 
 /** A skill without a display of its own shows nothing but what it does. */
-export type SkillLook = Pick<SkillRow, 'fontColor' | 'displayId'>;
+export type SkillLook = Pick<SkillRow, 'fontColor' | 'displayId' | 'iconId'>;
 
 /** Of the small banner that names what somebody does by itself. */
 export const bannerColors: Partial<Record<ECampType, ESpellFontColorType>> = {

@@ -48,6 +48,9 @@ export interface LineUp {
   readonly power: number;
 }
 
+/** Some bosses are worth more than their numbers tell: this one rises again, with a boss's health. */
+const bossShares: Readonly<Record<number, number>> = { 1011: 0.5 };
+
 /** Where the ids of the back column and of the boss begin. */
 const Back = 4;
 const Boss = 8;
@@ -68,7 +71,7 @@ export class Garrison {
     const post = { stage: depth, share };
     this.front = front.map((roleId, i) => foe(first + i, { ...post, roleId }));
     this.back = back.map((roleId, i) => foe(first + Back + i, { ...post, roleId }));
-    const strength = share * shareOfBoss(...this.numbers);
+    const strength = share * shareOfBoss(...this.numbers) * (bossShares[boss] ?? 1);
     this.boss = foe(first + Boss, { stage: depth, share: strength, roleId: boss, isBoss: true });
     this.npcs = [...this.front, ...this.back, this.boss];
   }

@@ -77,21 +77,23 @@ export const exerciseLandBossGroup: Rows<'exerciseLandBossGroup'> = series(1, Ti
 
 const { NINGQI: PLAIN, ZHUHUN: GOOD, DONGFU: FINE } = Quality;
 
-/** Chosen between the waves, for the rest of the run. */
-const lessons: readonly (readonly [Quality, ...SkillPlan])[] = [
-  [PLAIN, '扎马', grown('气血提高{attr0}', [Attr.BLOOD_PERCE_PERCENT, 1000])],
-  [PLAIN, '劈柴', grown('攻击提高{attr0}', [Attr.FORCE_PERCE_PERCENT, 800])],
-  [PLAIN, '挑水', grown('防御提高{attr0}', [Attr.DEFENCE_PERCE_PERCENT, 1200])],
-  [PLAIN, '跑山', grown('身法提高{attr0}', [Attr.AGILITY_PERCE_PERCENT, 800])],
-  [PLAIN, '对影', grown('命中率提高{attr0}，闪避率提高{attr1}', [Attr.HIT_PC, 600], [Attr.DODGE_PC, 500])],
-  [GOOD, '摔打', grown('最终减伤提高{attr0}', [Attr.FINAL_HURT_REDUCE_PC, 1000])],
+/** Chosen between the waves, for the rest of the run. Each has the picture of a talent or skill that does the same. */
+const lessons: readonly (readonly [Quality, icon: number, ...SkillPlan])[] = [
+  [PLAIN, 910_110, '扎马', grown('气血提高{attr0}', [Attr.BLOOD_PERCE_PERCENT, 1000])],
+  [PLAIN, 910_120, '劈柴', grown('攻击提高{attr0}', [Attr.FORCE_PERCE_PERCENT, 800])],
+  [PLAIN, 910_130, '挑水', grown('防御提高{attr0}', [Attr.DEFENCE_PERCE_PERCENT, 1200])],
+  [PLAIN, 910_140, '跑山', grown('身法提高{attr0}', [Attr.AGILITY_PERCE_PERCENT, 800])],
+  [PLAIN, 910_240, '对影', grown('闪避率提高{attr0}', [Attr.DODGE_PC, 800])],
+  [GOOD, 910_420, '摔打', grown('最终减伤提高{attr0}', [Attr.FINAL_HURT_REDUCE_PC, 1000])],
   [
     GOOD,
+    910_210,
     '数拍子',
     grown('暴击率提高{attr0}，暴击伤害提高{attr1}', [Attr.CRITICAL_PC, 1000], [Attr.CRITICAL_HURT_ADD_PC, 1500]),
   ],
   [
     GOOD,
+    910_340,
     '咬牙',
     () => ({
       infoDes: '气血低于{trigger0}时获得护盾，每场{times}次',
@@ -103,6 +105,7 @@ const lessons: readonly (readonly [Quality, ...SkillPlan])[] = [
   ],
   [
     GOOD,
+    910_320,
     '换气',
     () => ({
       infoDes: '每回合结束时恢复气血上限{effect0}的气血',
@@ -113,6 +116,7 @@ const lessons: readonly (readonly [Quality, ...SkillPlan])[] = [
   ],
   [
     GOOD,
+    910_310,
     '起手式',
     () => ({
       infoDes: '开战时获得{effect0.num}点怒气',
@@ -123,6 +127,7 @@ const lessons: readonly (readonly [Quality, ...SkillPlan])[] = [
   ],
   [
     FINE,
+    103_130,
     '后来居上',
     () => ({
       infoDes: '每过1回合伤害提高{effect0}，至多计{effect0.most}回合',
@@ -132,6 +137,7 @@ const lessons: readonly (readonly [Quality, ...SkillPlan])[] = [
   ],
   [
     FINE,
+    100_110,
     '趁热打铁',
     () => ({
       infoDes: '对气血低于{effect0.if}的敌人伤害提高{effect0}',
@@ -139,9 +145,10 @@ const lessons: readonly (readonly [Quality, ...SkillPlan])[] = [
       effects: [effect(Effect.HIT_MORE_IF_LOW_HP, 4000, { params: '5000' })],
     }),
   ],
-  [FINE, '师傅点头', grown('最终增伤提高{attr0}', [Attr.FINAL_HURT_ADD_PC, 2000])],
+  [FINE, 910_410, '师傅点头', grown('最终增伤提高{attr0}', [Attr.FINAL_HURT_ADD_PC, 2000])],
   [
     FINE,
+    910_440,
     '死撑',
     () => ({
       infoDes: '受到致命伤害时保留1点气血，每场{effect0.times}次',
@@ -154,15 +161,15 @@ const lessons: readonly (readonly [Quality, ...SkillPlan])[] = [
 
 const baseOf = (i: number) => 960_000 + 10 * (i + 1);
 
-export const lessonSkills: Rows<'roleSkill'> = lessons.flatMap(([, name, body], i) =>
-  skill(baseOf(i), [name, body], {}, 1),
+export const lessonSkills: Rows<'roleSkill'> = lessons.flatMap(([, iconId, name, body], i) =>
+  skill(baseOf(i), [name, body], { iconId }, 1),
 );
 
-export const exerciseLandBuff: Rows<'exerciseLandBuff'> = lessons.map(([quality, name], i) => ({
+export const exerciseLandBuff: Rows<'exerciseLandBuff'> = lessons.map(([quality, icon, name], i) => ({
   id: i + 1,
   group: 1,
   quality,
-  icon: baseOf(i),
+  icon,
   name,
   spellID: baseOf(i) + 1,
 }));

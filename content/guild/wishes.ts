@@ -15,7 +15,7 @@ const wishes: Readonly<Record<Tree.PROTECTION | Tree.BLESSING, readonly Wish[]>>
     { name: '磨刃', gain: [Attr.FORCE, 55] },
     { name: '补墙', gain: [Attr.DEFENCE, 28] },
     { name: '留饭', gain: [Attr.BLOOD_PERCE_PERCENT, 25] },
-    { name: '照路', gain: [Attr.HIT_PC, 20] },
+    { name: '照路', gain: [Attr.DODGE_PC, 10] },
     { name: '守夜', gain: [Attr.FINAL_HURT_REDUCE_PC, 12] },
   ],
   [Tree.BLESSING]: [

@@ -37,7 +37,7 @@ const extra: readonly (readonly [Attr, number])[] = [
   [Attr.DEFENCE, 30],
   [Attr.CRITICAL_PC, 50],
   [Attr.RESIST_CRITICAL_PC, 60],
-  [Attr.HIT_PC, 50],
+  [Attr.ANTI_HURT_PASS_PC, 80],
   [Attr.DODGE_PC, 40],
   [Attr.HARMFUL_BUFF_HIT_PC, 60],
   [Attr.RESIST_HARMFUL_BUFF_PC, 60],

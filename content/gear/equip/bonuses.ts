@@ -14,7 +14,7 @@ const entries: readonly (readonly [Attr, number])[] = [
   [Attr.DEFENCE_PERCE_PERCENT, 70],
   [Attr.CRITICAL_PC, 60],
   [Attr.RESIST_CRITICAL_PC, 70],
-  [Attr.HIT_PC, 60],
+  [Attr.ANTI_HURT_PASS_PC, 60],
   [Attr.DODGE_PC, 45],
   [Attr.CRITICAL_HURT_ADD_PC, 120],
   [Attr.CRITICAL_HURT_REDUCE_PC, 120],

@@ -11,6 +11,8 @@ import {
 
 export interface Land {
   readonly name: string;
+  /** The picture of a talent or skill that does the same as the blessing. */
+  readonly iconId: number;
   /** What helps everybody who fights there. */
   readonly blessing: SkillPlan;
   /** Instead of the one that rules the whole world. */
@@ -36,10 +38,15 @@ export const worlds: readonly World[] = [
     des: '天和地还没谈妥谁在上面。走路时请随时准备换一只脚着地。',
     boss: 2241,
     lands: [
-      { name: '鸿蒙滩', blessing: grown('初醒', '全队攻击提高{attr0}', [Attr.FORCE_PERCE_PERCENT, 1000]) },
-      { name: '不东不西', blessing: grown('没有方向', '全队闪避率提高{attr0}', [Attr.DODGE_PC, 800]) },
+      {
+        name: '鸿蒙滩',
+        iconId: 910_120,
+        blessing: grown('初醒', '全队攻击提高{attr0}', [Attr.FORCE_PERCE_PERCENT, 1000]),
+      },
+      { name: '不东不西', iconId: 910_240, blessing: grown('没有方向', '全队闪避率提高{attr0}', [Attr.DODGE_PC, 800]) },
       {
         name: '软石岭',
+        iconId: 910_340,
         blessing: [
           '踩上去会陷',
           () => ({
@@ -50,7 +57,11 @@ export const worlds: readonly World[] = [
           }),
         ],
       },
-      { name: '浑沌家', blessing: grown('好客', '全队气血提高{attr0}', [Attr.BLOOD_PERCE_PERCENT, 1500]) },
+      {
+        name: '浑沌家',
+        iconId: 910_110,
+        blessing: grown('好客', '全队气血提高{attr0}', [Attr.BLOOD_PERCE_PERCENT, 1500]),
+      },
     ],
   },
   {
@@ -58,9 +69,14 @@ export const worlds: readonly World[] = [
     des: '水刚学会往低处流，火刚学会往上走，两位都还不熟练。',
     boss: 2242,
     lands: [
-      { name: '新河', blessing: grown('顺流', '全队身法提高{attr0}', [Attr.AGILITY_PERCE_PERCENT, 800]) },
+      {
+        name: '新河',
+        iconId: 910_140,
+        blessing: grown('顺流', '全队身法提高{attr0}', [Attr.AGILITY_PERCE_PERCENT, 800]),
+      },
       {
         name: '雨脚',
+        iconId: 910_320,
         blessing: [
           '润物',
           () => ({
@@ -73,10 +89,15 @@ export const worlds: readonly World[] = [
       },
       {
         name: '火场',
+        iconId: 101_810,
         blessing: grown('余烬', '全队绝技伤害提高{attr0}', [Attr.MAIN_SKILL_HURT_ADD_PC, 1500]),
         boss: 2243,
       },
-      { name: '没有桥的对岸', blessing: grown('不得不快', '全队暴击率提高{attr0}', [Attr.CRITICAL_PC, 1000]) },
+      {
+        name: '没有桥的对岸',
+        iconId: 910_210,
+        blessing: grown('不得不快', '全队暴击率提高{attr0}', [Attr.CRITICAL_PC, 1000]),
+      },
     ],
   },
   {
@@ -84,10 +105,15 @@ export const worlds: readonly World[] = [
     des: '草木鸟兽排着队领名字。队伍很长，有几位等不及，先动手了。',
     boss: 2244,
     lands: [
-      { name: '草字头', blessing: grown('生长', '全队治疗加成提高{attr0}', [Attr.CURE_ADD_PC, 1500]) },
-      { name: '反犬旁', blessing: grown('龇牙', '全队最终增伤提高{attr0}', [Attr.FINAL_HURT_ADD_PC, 800]) },
+      { name: '草字头', iconId: 910_430, blessing: grown('生长', '全队治疗加成提高{attr0}', [Attr.CURE_ADD_PC, 1500]) },
+      {
+        name: '反犬旁',
+        iconId: 910_410,
+        blessing: grown('龇牙', '全队最终增伤提高{attr0}', [Attr.FINAL_HURT_ADD_PC, 800]),
+      },
       {
         name: '鸟字边',
+        iconId: 910_310,
         blessing: [
           '先飞',
           () => ({
@@ -98,7 +124,11 @@ export const worlds: readonly World[] = [
           }),
         ],
       },
-      { name: '空格', blessing: grown('未定', '全队最终减伤提高{attr0}', [Attr.FINAL_HURT_REDUCE_PC, 800]) },
+      {
+        name: '空格',
+        iconId: 910_420,
+        blessing: grown('未定', '全队最终减伤提高{attr0}', [Attr.FINAL_HURT_REDUCE_PC, 800]),
+      },
     ],
   },
 ];

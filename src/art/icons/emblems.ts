@@ -53,6 +53,7 @@ const signs: Record<string, Sign> = {
   recruit: ['soul', 'gold'],
   summon: ['soul', 'gold'],
   tower: ['pagoda', 'gold'],
+  xuanyuan: ['cauldron', 'gold'],
   stage: ['summits', 'azure'],
   climb: ['climber', 'jade'],
   mountain: ['peaks', 'azure'],

@@ -1,4 +1,4 @@
-import { EAttributeType as Attr, EOutlineType } from '#enums';
+import { EAttributeType as Attr, EFightType, EOutlineType } from '#enums';
 import { BattleConfig } from './BattleConfig';
 import type { BattleCreature } from './BattleCreature';
 import type { BattleSpellTpl } from './BattleSpellTpl';
@@ -24,6 +24,10 @@ export function getOutlineHurtValue(fighter: BattleCreature, outline: EOutlineTy
   return attributes ? fighter.getRealAttrValue(attributes[isAttacker ? 0 : 1]) : 0;
 }
 
+/** The enemies on the platform have the bodies and skills of roles, and are monsters all the same. */
+const isAgainstMonsters = (caster: BattleCreature, target: BattleCreature): boolean =>
+  caster.isNpc || target.isNpc || caster.logic.fightInfo.fighttype === EFightType.XYT;
+
 /** The damage of one hit before any addition. Draws no random number. */
 export function calculateAttackDamage(
   caster: BattleCreature,
@@ -47,7 +51,7 @@ export function calculateAttackDamage(
     damage *= Math.max(1, RestrainFactor + difference(Attr.RESTRAIN_HURT_ADD_PC, Attr.RESTRAIN_HURT_REDUCE_PC));
   damage *= factor(difference(Attr.FINAL_HURT_ADD_PC, Attr.FINAL_HURT_REDUCE_PC));
   damage *= factor(
-    caster.isNpc || target.isNpc
+    isAgainstMonsters(caster, target)
       ? difference(Attr.PVE_HURT_ADD_PC, Attr.PVE_HURT_REDUCE_PC)
       : difference(Attr.PVP_HURT_ADD_PC, Attr.PVP_HURT_REDUCE_PC),
   );

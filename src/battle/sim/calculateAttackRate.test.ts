@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { EAttributeType as Attr, ECampType } from '#enums';
+import { EAttributeType as Attr, ECampType, EFightType } from '#enums';
 import { battlefield, type Fighter } from '../testing/battlefield';
 import { calculateAttackDamage } from './calculateAttackDamage';
 import { calculateAttackRate } from './calculateAttackRate';
@@ -68,6 +68,12 @@ test.each([
   const { at } = battlefield({ fighters: { 0: { attrs: attacker }, 9: { attrs: target } } });
   const { damage } = calculateAttackDamage(at(0), at(9), at(0).normalSpell, { ...hit, ...rate });
   expect(damage).toBeCloseTo(expected);
+});
+
+test('the roles who stand on the platform are fought as monsters', () => {
+  const monsterHunter = { [Attr.PVE_HURT_ADD_PC]: 1000, [Attr.PVP_HURT_ADD_PC]: 9000 };
+  const { at } = battlefield({ fightType: EFightType.XYT, fighters: { 0: { attrs: monsterHunter }, 9: {} } });
+  expect(calculateAttackDamage(at(0), at(9), at(0).normalSpell, hit).damage).toBeCloseTo(550);
 });
 
 test('camps restrain each other in a ring', () => {

@@ -26,6 +26,7 @@ export interface Fighter {
 }
 
 export interface Battlefield {
+  readonly fightType?: EFightType;
   /** By grid. */
   readonly fighters: Readonly<Record<number, Fighter>>;
   readonly buffs?: readonly Row<typeof tpl.BuffTpl>[];
@@ -65,10 +66,15 @@ function recordOf(grid: number, fighter: Fighter): FighterRecord {
   };
 }
 
-export function beginRecord({ fighters, maxRound = 0, seed = 1 }: Battlefield): BeginRecord {
+export function beginRecord({
+  fightType = EFightType.PVP,
+  fighters,
+  maxRound = 0,
+  seed = 1,
+}: Battlefield): BeginRecord {
   const records = Object.entries(fighters).map(([grid, fighter]) => recordOf(Number(grid), fighter));
   return {
-    fighttype: EFightType.PVP,
+    fighttype: fightType,
     randomSeed: seed,
     rolelist: records.filter(({ posindex }) => posindex <= 14),
     otherRolelist: records.filter(({ posindex }) => posindex > 14),

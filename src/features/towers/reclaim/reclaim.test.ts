@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { Item } from '#content/ids';
+import { reclaimStageChapter } from '#content/towers/reclaim/stages';
 import { dal } from '#core/dal';
 import { resource } from '#core/text/rewards';
 import { ECampType, EFormationType, EHeadResType, ErrorCode, ENoviceStepType as Step } from '#enums';
@@ -147,4 +149,10 @@ test('the guide leads from the main screen to the next stage', async () => {
     if (!(await sitting.dismiss()) && !(await sitting.followFinger())) await sitting.wait();
   }
   expect(isVisible('OpenChaoticPopWindow')).toBe(true);
+});
+
+test('the last chest of a later land holds no fewer weapon souls', () => {
+  const souls = reclaimStageChapter.map(({ rewards3 = [] }) => rewards3.find(({ id }) => id === Item.WEAPON_SOUL)?.num);
+  expect(souls).toEqual(souls.toSorted((a = 0, b = 0) => a - b));
+  expect(souls).not.toContain(undefined);
 });

@@ -34,6 +34,8 @@ export class LunjiantaiBattlefieldWindow extends FieldWindow {
   attackBtn!: MeskButton;
   /** Of both guilds together, as last shown. */
   private _totalScore: number | undefined;
+  /** When the field last turned to the enemies. */
+  private _attacksLeft: number | undefined;
 
   protected override onLoad(): void {
     super.onLoad();
@@ -52,9 +54,9 @@ export class LunjiantaiBattlefieldWindow extends FieldWindow {
     engine.onceLaidOut(() => this.isValid && this.faceEnemy());
   }
 
-  /** Comes back from a fight, too. */
+  /** Comes back from a fight, too. Behind a list, the field stays where the player has moved it. */
   override onResume(): void {
-    this.faceEnemy();
+    if (dal.lunjiantai.attacksLeft !== this._attacksLeft) this.faceEnemy();
   }
 
   onClick_BtnEditor(): void {
@@ -85,7 +87,9 @@ export class LunjiantaiBattlefieldWindow extends FieldWindow {
 
   /** By the evening most of those in front may have fallen. */
   private faceEnemy(): void {
-    if (dal.lunjiantai.isInBattle && dal.lunjiantai.attacksLeft > 0) this.field.faceEnemy();
+    const { isInBattle, attacksLeft } = dal.lunjiantai;
+    this._attacksLeft = attacksLeft;
+    if (isInBattle && attacksLeft > 0) this.field.faceEnemy();
   }
 
   private askForField(): void {
