@@ -65,6 +65,16 @@ test('whoever takes all prizes still finds unread what came without any', async 
   expect([statusOf(), isVisible('BtnOneKeyGet')]).toEqual([EMailStatusType.CLAIMED, false]);
 });
 
+test('whoever has read what came without prizes has nothing left to take after all the others', async () => {
+  const { server, player } = await play({ as: newcomer });
+  server.run(() => sendMail(player, note));
+  await press('Side_MAIL', 'Mails 0 Letter');
+  expect(text('MailDetailWindow')).toContain(note.contect);
+  await press('MailDetailWindow BtnClose', 'BtnOneKeyGet');
+  await closeGains();
+  expect(isVisible('BtnOneKeyGet')).toBe(false);
+});
+
 test('a letter that comes while the mailbox is open lies in it at once', async () => {
   const { server, player } = await play({ as: newcomer });
   await press('Side_MAIL');

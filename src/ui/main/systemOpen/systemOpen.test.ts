@@ -263,11 +263,13 @@ test('what opened as the game was closed is presented once at the next login, an
 test('on a device that comes later, nothing is news of what was open before, or has opened elsewhere by the dozen', async () => {
   const { player, server } = await play({ as: traveller, keepsPopups: true });
   expect(await closePopups()).not.toContain('SYSTEMOPEN_WINDOW');
+  // Some activities rest then, and come back on the next day.
+  await passTime({ days: 9 });
   WindowKit.instance.restart();
   server.run(() => {
     while (campaign(player).stageId < stageId(6, 1)) clearStage(player, campaign(player).stageId + 1);
   });
-  expect(await newsAtLogin()).toBe(false);
+  expect([await newsAtLogin(), await newsAtLogin(24)]).toEqual([false, false]);
   server.run(() => clearStage(player, stageId(6, 2)));
   server.run(() => clearStage(player, stageId(6, 3)));
   expect(await newsAtLogin()).toBe(true);
