@@ -55,6 +55,7 @@ test('what people write keeps its words', () => {
     // In traditional script, without a character that only it has.
     ['皇后在此', '皇后在此'],
     ['北斗有七星', '北斗有七星'],
+    ['夸父也夸我', '夸父也誇我'],
     ['我太后悔了', '我太後悔了'],
     // A name in traditional script, and the rest in the other.
     ['龍兒贏了，下回别猜这么准', '龍兒贏了，下回別猜這麼準'],

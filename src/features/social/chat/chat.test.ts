@@ -135,7 +135,10 @@ test('a partner never runs out of words, nor answers two questions about one thi
 
 test('an answer fits plain words in either script', () => {
   const asked = [
-    ['在，刚把灯芯剪了。道友请讲#21', '晚上好 你好，我是新来的 早#21 在？ 在吗 你睡了吗 帮个忙'],
+    [
+      '在，刚把灯芯剪了。道友请讲#21',
+      '晚上好 你好，我是新来的 你好师兄 您好前辈 你好想问一下 早#21 在？ 在吗 你睡了吗 帮个忙',
+    ],
     ['慢走，留神脚下#21', '我睡了 下线了 明天见'],
     ['好！我敲两下锅，算是放炮#3', '过关了 我升级了！ 终于过了 新年快乐'],
     ['我也才到{stage}。扛得住的放前排，剩下的交给时辰', '打不过了 升级了还是打不过 你好，请问怎么过2-5 阵容怎么排'],
@@ -144,8 +147,9 @@ test('an answer fits plain words in either script', () => {
     ['有个宗门好，缺什么都有人搭把手', '加我们宗门吧'],
     ['名帖递过来就是，我一向点头#12', '加个好友吧 加我一下'],
     ['我刚走到{stage}，别的都记不清了', '你几级了 走到哪里了 你赢了吗'],
-    ['纸上的人，灯下赶路', '你是真人吗 不会是机器人吧'],
-    ['有道理。容我走两里路想想', '错过了 没升级了 到哪里领奖励 归藏真人值得养吗 现在不行'],
+    ['在{stage}数台阶，数到第三遍了', '干嘛呢 你在干啥'],
+    ['纸上的人，灯下赶路', '你是真人吗 你是不是人？ 不会是机器人吧'],
+    ['有道理。容我走两里路想想', '错过了 没升级了 到哪里领奖励 归藏真人值得养吗 现在不行 你好菜'],
   ];
   const rows = asked.flatMap(([answer, words]) => words.split(' ').map(word => [word, answer] as const));
   const inBoth = rows.flatMap(([word, answer]) => [word, ...traditional([word])].map(said => [said, answer] as const));

@@ -12,7 +12,7 @@ import { Dressed, ListRow, Popup, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 
-/** The season whose honors are shown: only the first has a head frame. */
+/** All seasons award the same honors. */
 const FIRST_SEASON = 1;
 
 /** A line for each attribute. */
