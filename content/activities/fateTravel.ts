@@ -53,7 +53,7 @@ const pastimes: readonly (readonly [name: string, Goal, perStep: number])[] = [
   ['问一问来客', Goal.RECRUITS, 10],
   ['收一收灯油钱', Goal.IDLE, 3],
   ['抄一抄近路', Goal.FAST_IDLE, 2],
-  ['练一练早课', Goal.LEVEL_UPS, 20],
+  ['磨一磨刀', Goal.HARDENING, 8],
 ];
 
 /** Not only the best are to rise, so each step asks for less than the road does. */

@@ -204,11 +204,11 @@ export const equipBoss: Rows<'equipBoss'> = lairs.map(({ hunt, stage, depth, gar
 const goals: readonly (readonly [triggerType: number, targetValue: number, desc: string, book?: number])[] = [
   [Trigger.EQUIP_BOSS_WINS, 1, '击退上古入侵1次'],
   [Trigger.EQUIP_BOSS_WINS, 5, '击退上古入侵5次'],
-  [Trigger.EQUIP_BOSS_SWEEPS, 6, '扫荡上古入侵6次'],
+  [Trigger.EQUIP_BOSS_SWEEPS, 6, '扫荡上古入侵6次（断剑崖，或凭金仙契）'],
   [Trigger.EQUIP_BOSS_WINS, 15, '击退上古入侵15次'],
-  [Trigger.EQUIP_BOSS_SWEEPS, 50, '扫荡上古入侵50次'],
+  [Trigger.EQUIP_BOSS_SWEEPS, 50, '扫荡上古入侵50次（断剑崖，或凭金仙契）'],
   [Trigger.EQUIP_BOSS_WINS, 30, '击退上古入侵30次', skyBookId(3)],
-  [Trigger.EQUIP_BOSS_SWEEPS, 200, '扫荡上古入侵200次'],
+  [Trigger.EQUIP_BOSS_SWEEPS, 200, '扫荡上古入侵200次（断剑崖，或凭金仙契）'],
   [Trigger.EQUIP_BOSS_WINS, 60, '击退上古入侵60次'],
 ];
 

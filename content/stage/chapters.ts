@@ -115,7 +115,7 @@ export const chapters: readonly Chapter[] = [
     name: '铁衣关',
     detail: '城墙完好，箭楼完好，三百副盔甲按时换岗。只是里面没有人。第五盏灯是关上的烽火。',
     front: [2109, 2103, 1006],
-    back: [2104, 1009, 1004],
+    back: [2104, 1023, 1009],
     boss: 2005,
     ground: 'ironPass',
     stages: [
@@ -155,7 +155,7 @@ export const chapters: readonly Chapter[] = [
     name: '烛阴寺',
     detail: '寺没有门，因为当年盖的时候，每个和尚都以为另一个和尚会做。第七盏灯供在大殿，一炷香替它亮着。',
     front: [2111, 2103],
-    back: [2104, 1017, 1016],
+    back: [2104, 1017, 1014],
     boss: 2007,
     ground: 'candleTemple',
     stages: [

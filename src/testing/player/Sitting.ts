@@ -39,6 +39,7 @@ const interruptions = [
   'RoleInfoBreakWindow',
   'RoleTalentActiveInfoWindow',
   'RoleUpQualitySuccessWindow',
+  'RoleInfoEquipSuitSucceedWindow',
   'ChapterTitleWindow BtnClose',
   'NewRoleJoinWindow BtnSelect1',
   'StageRewardWindow drawBtn',

@@ -6,6 +6,7 @@ import { EOutlineType } from '#enums';
 import { RoleItem } from '#roles/views/RoleItem';
 import { isInSight, middleOf } from '#ui/guide/leading/sight';
 import { GuideWindow } from '#ui/guide/overlay/GuideWindow';
+import { ItemCost, SHORT } from '#ui/items/costs/ItemCost';
 import { LENT_LEVEL } from '#ui/items/icon/parts';
 import { SpineKit } from '#ui/kit/effect';
 import { search, text } from '../hands';
@@ -27,6 +28,12 @@ function marksOn<T extends Component>(name: string, kind: ComponentClass<T>): T[
 
 export const showsDot = (name: string): boolean =>
   marksOn(name, Sprite).some(({ path }) => path === piece.mark.red_dot);
+
+/** Whether one of the prices that show there can't be paid: what is owned of it stands in red. */
+export const isShort = (name: string): boolean =>
+  search(name)
+    ?.getComponentsInChildren(ItemCost)
+    .some(({ ownLabel }) => ownLabel.color === SHORT) ?? false;
 
 export const glows = (name: string): boolean => marksOn(name, SpineKit).length > 0;
 

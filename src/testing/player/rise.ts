@@ -1,35 +1,76 @@
-import { search } from '../hands';
-import { showsDot } from './eyes';
+import { search, text } from '../hands';
+import { cardsIn, showsDot } from './eyes';
 import type { Sitting } from './Sitting';
+import { strongest } from './team';
 
 const ALTAR = 'RoleUpQualityWindow';
+const DOOR = 'Unit_PO_JING_TAI';
 /** The cells that show without scrolling. What can serve stands first. */
 const CELLS_IN_VIEW = 10;
 
-/** Follows the altar's dot, and lets roles rise for as long as the first of its list shows one. */
+/** Follows the altar's dot, and lets each role of its list rise that shows one and takes nobody out of the team. */
 export async function rise(player: Sitting): Promise<void> {
-  if (!(await player.press('Tab_DONG_TIAN')) || !showsDot('Unit_PO_JING_TAI')) return;
-  let goesOn = await player.press('Unit_PO_JING_TAI');
-  await riseTogether(player);
-  while (goesOn && (await player.see(`${ALTAR} Roles 0`)) && search(`${ALTAR} Roles 0 Dot`)) {
-    goesOn = (await player.press(`${ALTAR} Roles 0`)) && (await finishRise(player));
+  if (!(await player.press('Tab_DONG_TIAN')) || !showsDot(DOOR)) return;
+  await player.press('Tab_ROLE');
+  await player.see('RolePanel 0');
+  const team = strongest(cardsIn('RolePanel')).map(({ name }) => name);
+  if (!(await player.press('Tab_DONG_TIAN', DOOR))) return;
+  await riseTogether(player, team);
+  for (let cell = 0; cell < CELLS_IN_VIEW && (await player.see(`${ALTAR} Roles ${cell}`)); ) {
+    if (!search(`${ALTAR} Roles ${cell} Dot`) || !(await player.press(`${ALTAR} Roles ${cell}`))) return;
+    if (await finishRise(player, team)) continue;
+    // The chosen one stands first.
+    await player.press(`${ALTAR} Roles 0`);
+    cell++;
   }
 }
 
 /** Takes the altar's offers to raise several at once, where it makes any. */
-async function riseTogether(player: Sitting): Promise<void> {
+async function riseTogether(player: Sitting, team: readonly string[]): Promise<void> {
   while (await player.tapAny(`${ALTAR} BtnOneKey`)) {
     if (!(await player.press('RoleUpQualityOneKeyWindow BtnOK'))) return;
+    if (!(await letGo(player, team))) {
+      await player.press('RoleUpQualityOneKeyWindow BtnClose');
+      return;
+    }
     await player.see(ALTAR);
   }
 }
 
-/** With a role on the altar: adds the materials that glow until the button does, and confirms. */
-async function finishRise(player: Sitting): Promise<boolean> {
-  for (let cell = 1; cell < CELLS_IN_VIEW && !search(`${ALTAR} Ready`); cell++) {
-    if (search(`${ALTAR} Roles ${cell} Serves`)) await player.tapAny(`${ALTAR} Roles ${cell}`);
+/** With a role on the altar: adds what glows until the button does, and confirms. Who must stay is left out then. */
+async function finishRise(player: Sitting, team: readonly string[]): Promise<boolean> {
+  // A second copy of the role itself is nobody of the team.
+  const others = team.filter(name => !text(ALTAR).includes(name));
+  const staying: string[] = [];
+  for (;;) {
+    await addMaterials(player, cell => !isFielded(cell));
+    const spent = await addMaterials(player, cell => isFielded(cell) && !staying.includes(cell));
+    if (!search(`${ALTAR} Ready`)) return false;
+    if (!(await player.press('BtnUpQuality', 'RoleUpQualityInfoWindow BtnOK'))) return false;
+    if (await letGo(player, others)) return true;
+    await player.press('RoleUpQualityInfoWindow BtnClose');
+    for (const cell of spent) await player.press(cell);
+    staying.push(...spent);
   }
-  if (!(await player.press('BtnUpQuality', 'RoleUpQualityInfoWindow BtnOK'))) return false;
-  await player.tapAny('ConfirmWindow BtnOK');
-  return true;
+}
+
+const isFielded = (cell: string) => search(`${cell} Fielded`) !== undefined;
+
+/** Gives the cells that were tapped. */
+async function addMaterials(player: Sitting, isWanted: (cell: string) => boolean): Promise<string[]> {
+  const added: string[] = [];
+  for (let index = 1; index < CELLS_IN_VIEW && !search(`${ALTAR} Ready`); index++) {
+    const cell = `${ALTAR} Roles ${index}`;
+    if (search(`${cell} Serves`) && isWanted(cell) && (await player.tapAny(cell))) added.push(cell);
+  }
+  return added;
+}
+
+/** Answers the question whether these may go, and gives whether they went. */
+async function letGo(player: Sitting, team: readonly string[]): Promise<boolean> {
+  const question = search('ConfirmWindow');
+  if (!question) return true;
+  const isNeeded = team.some(name => text(question).includes(`${name}（上阵中`));
+  await player.tapAny(`ConfirmWindow ${isNeeded ? 'BtnCancel' : 'BtnOK'}`);
+  return !isNeeded;
 }

@@ -27,13 +27,14 @@ function teamOf(cards: readonly Card[], order: (a: Card, b: Card) => number): Ca
 }
 
 const mostGifted = (cards: readonly Card[]) => teamOf(cards, byGifts);
+export const strongest = (cards: readonly Card[]): Card[] => teamOf(cards, byStrength);
 
 /** The front is filled first. It takes the blows, so guards belong there, and healers do not. */
 const distanceOf = ({ outline }: Card) => (outline === Outline.DEFENSE ? 0 : outline === Outline.CURE ? 2 : 1);
 
 /** In the line-up: unless the strongest stand there already, it clears the field and places them. */
 export async function arrange(player: Sitting): Promise<void> {
-  const wanted = teamOf(cardsIn('FormationWindow RoleList'), byStrength);
+  const wanted = strongest(cardsIn('FormationWindow RoleList'));
   if (wanted.every(({ isTicked }) => isTicked)) return;
   for (const slot of SLOTS) await player.tapAny(`Own Slot${slot} roleNode`);
   for (const { node, name } of wanted.toSorted((a, b) => distanceOf(a) - distanceOf(b))) {

@@ -114,10 +114,11 @@ export class Mission extends CompBase {
     return this.getTaskById(CELEBRATION_FINAL, TaskEnum.OPENING_CEREMONY);
   }
 
-  /** The first one by id that can be claimed, or else that is still to be done. */
+  /** The first one by id that can be claimed, or else that has begun, or else that is still to be done. */
   getNextTaskInfo(type: TaskEnum): MissionInfo | undefined {
     const tasks = this._tasks.all(type);
-    return tasks.find(task => task.isClaimable) ?? tasks.find(task => !task.isClaimed);
+    const open = tasks.filter(task => !task.isClaimed);
+    return open.find(task => task.isClaimable) ?? open.find(({ amount }) => amount > 0) ?? open[0];
   }
 
   getLimitTaskFortune(type: ELimitTaskOpenType): LimitTaskInfo | undefined {

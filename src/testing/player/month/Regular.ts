@@ -6,6 +6,7 @@ import { type Card, nextStage } from '../eyes';
 import { rise } from '../rise';
 import { type Move, type Pace, Sitting } from '../Sitting';
 import { train } from '../team';
+import { harden } from './harden';
 import { bringIntoSight, isDot, shownIn } from './lures';
 import { makeRoom } from './makeRoom';
 import { MOST_TAPS, Visit } from './Visit';
@@ -151,7 +152,7 @@ export class Regular {
   }
 
   private async raiseTeam(): Promise<void> {
-    for (const errand of [...errands, trainPreachers]) {
+    for (const errand of [...errands, trainPreachers, harden]) {
       await errand(this.sitting);
       await this.leave();
     }
