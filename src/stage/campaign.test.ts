@@ -6,6 +6,7 @@ import { mapOf, stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { engine, Sprite } from '#engine';
+import type { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
 import { EFightType, EFormationType, ErrorCode } from '#enums';
 import { ExperienceService } from '#protocol/experience';
 import { saveLineUp } from '#server/features/roles/lineUps';
@@ -14,11 +15,13 @@ import type { Player } from '#server/frame/Player';
 import { roster } from '#server/owned/roles';
 import { find, isVisible, tap, text, touch, turn } from '#testing';
 import { ask } from '#testing/ask';
+import { growStrong } from '#testing/growStrong';
 import { heldCoins } from '#testing/owned';
 import { logInAgain, newcomer, passTime, play, press, traveller, veteran } from '#testing/play';
 import { leaveTunnel } from '#testing/tunnel';
 import { until } from '#testing/until';
 import { EMessageType } from '#ui/kit/queue/EMessageType';
+import { MapView } from './map';
 import { StageUsersEnum } from './StageMap';
 import { holdBackMaps, playStory } from './testing';
 
@@ -239,6 +242,43 @@ test('on a visit a passed stage is fought for its third star and pays nothing; t
 
   await press('BtnBattle');
   expect([dal.stageMap.mapData?.mapId, standsOn()]).toEqual([mapOf(3), 5]);
+});
+
+test('fights at old stages leave the map where the player has moved it; with a step on the road it shows the way on', async () => {
+  await play({ as: { ...traveller, stage: stageId(7, 8) }, prepare: growStrong });
+  const { camera, field, data } = find('MapView').getComponent(MapView)!;
+  const at = (place: number) => data!.getObjectByStageId(place)!;
+  const inMiddle = () => [field.center.x, field.center.y].map(Math.round);
+  const wayTo = (place: number) => [
+    Math.round((at(place - 1).gridX + at(place).gridX) / 2),
+    Math.round((at(place - 1).gridY + at(place).gridY) / 2),
+  ];
+  expect(inMiddle()).toEqual(wayTo(9));
+  camera.freeVisit();
+  field.lookAt({ x: at(1).gridX, y: at(1).gridY });
+  const before = inMiddle();
+  for (const place of [1, 2]) {
+    dal.battle.openBattle(EFightType.PVE, setUp => setBattleConfigPve(setUp, stageId(7, place)), true);
+    await fight();
+    expect(inMiddle()).toEqual(before);
+  }
+  // The story leads the figure to the stage, where it stands after the win.
+  await playStory();
+  await fight();
+  expect([standsOn(), inMiddle()]).toEqual([9, wayTo(10)]);
+});
+
+test('a flick takes the map away from the figure, however few moves the game hears of', async () => {
+  await play();
+  const { field } = find('MapView').getComponent(MapView)!;
+  const before = field.center.y;
+  const platform = engine.platform as MemoryPlatform;
+  engine.input.touchStart(1, 300, 600);
+  platform.time += 60;
+  engine.input.touchMove(1, 300, 450);
+  engine.input.touchEnd(1);
+  await turn(1);
+  expect(field.center.y - before).toBeGreaterThan(300);
 });
 
 test('a first win leaves a record that replays; only the next stage can be set off on the map', async () => {

@@ -51,14 +51,14 @@ export class BattleResultWindow extends UIBaseWindow<ResultData> {
     if (mood) await drawAhead([resultArt.sky(mood), resultArt.ribbon(mood), resultArt.board(mood)]);
   }
 
-  /** The mode is brought up to date first, then comes `afterClose`. */
+  /** What leads away comes first: a window that closes would take what the mode says to the result along, unread. */
   exitBattle(afterClose?: () => void): void {
     const { fightType, isRemoveResult } = this.initData;
     const closeEvent = this._result && closeEventOf(this._result);
     if (isRemoveResult) dal.battle.removeTypeFightMsgList(fightType);
     dal.battle.closeBattle(fightType);
-    closeEvent?.();
     afterClose?.();
+    closeEvent?.();
   }
 
   override handleCancelCall(): void {

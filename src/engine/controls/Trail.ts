@@ -2,13 +2,19 @@ import type { Vec2 } from '../scene/geometry';
 
 /** Milliseconds: what a finger did before does not count for the speed at which it lets go. */
 const MEMORY = 100;
+/** Milliseconds: too few to tell a speed by. */
+const MOMENT = 20;
 
-/** The latest places of something that is dragged. */
+/**
+ * The latest places of something that is dragged, with the times at which the device felt it there. The first of them
+ * is where it came from: it may have rested there, and counts only where frames are so late that little else is known.
+ */
 export class Trail {
   private places: readonly { readonly time: number; readonly at: Vec2 }[] = [];
 
   add(time: number, at: Vec2): void {
-    this.places = [...this.since(time - MEMORY), { time, at }];
+    const before = this.places.findLastIndex(place => place.time < time - MEMORY);
+    this.places = [...this.places.slice(Math.max(before, 0)), { time, at }];
   }
 
   /** As if all of it had happened so much further on. */
@@ -18,15 +24,13 @@ export class Trail {
 
   /** In units a second: 0 for a finger that has rested. */
   speed(now: number): Vec2 {
-    const recent = this.since(now - MEMORY);
-    const first = recent[0];
-    const last = recent.at(-1);
-    if (!last || now <= first.time) return { x: 0, y: 0 };
+    const { places } = this;
+    const recent = places.findIndex(({ time }, index) => index > 0 && time >= now - MEMORY);
+    const isMoment = recent > 0 && now - places[recent].time < MOMENT;
+    const first = places[isMoment ? recent - 1 : recent];
+    const last = places.at(-1);
+    if (!first || !last || now <= first.time) return { x: 0, y: 0 };
     const seconds = (now - first.time) / 1000;
     return { x: (last.at.x - first.at.x) / seconds, y: (last.at.y - first.at.y) / seconds };
-  }
-
-  private since(time: number) {
-    return this.places.filter(place => place.time >= time);
   }
 }

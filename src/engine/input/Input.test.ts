@@ -203,6 +203,13 @@ test('a finger that rests presses long, once, also while the game is paused', ()
   engine.input.touchMove(1, 150, 150);
   for (let i = 0; i < 4; i++) engine.frame(0.2);
   expect(pressed).toHaveBeenCalledTimes(1);
+
+  // Down at the end of a long frame.
+  engine.input.touchStart(1, 150, 150);
+  for (const seconds of [0.25, 0.2, 0.2]) engine.frame(seconds);
+  expect(pressed).toHaveBeenCalledTimes(1);
+  engine.frame(0.2);
+  expect(pressed).toHaveBeenCalledTimes(2);
 });
 
 test('who taps at something in the moment in which something else comes unasked taps neither', () => {

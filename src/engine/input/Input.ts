@@ -27,6 +27,7 @@ interface Held {
   /** Who saw the touch begin and still has to hear of its end. */
   steps: Step[];
   isOver?: boolean;
+  isSeen?: boolean;
 }
 
 export interface InputEvents {
@@ -63,36 +64,37 @@ export class Input extends Emitter<InputEvents> {
     return this.held.size === 0;
   }
 
-  touchStart(id: number, x: number, y: number): void {
+  touchStart(id: number, x: number, y: number, time = engine.platform.uptime()): void {
     this.touchCancel(id);
     if (this.blocked || engine.standstill.isSlip({ x, y })) return;
-    const held: Held = { touch: new Touch(id, x, y), steps: [] };
+    const held: Held = { touch: new Touch(id, x, y, time), steps: [] };
     this.held.set(id, held);
     this.send('touchStart', held);
   }
 
-  touchMove(id: number, x: number, y: number): void {
+  touchMove(id: number, x: number, y: number, time = engine.platform.uptime()): void {
     const held = this.held.get(id);
     if (!held) return;
-    held.touch.moveTo(x, y);
+    held.touch.moveTo(x, y, time);
     this.tell('touchMove', held);
   }
 
-  touchEnd(id: number, x?: number, y?: number): void {
+  touchEnd(id: number, x?: number, y?: number, time = engine.platform.uptime()): void {
     const held = this.held.get(id);
     if (!held) return;
     const { touch } = held;
-    touch.moveTo(x ?? touch.x, y ?? touch.y);
+    touch.moveTo(x ?? touch.x, y ?? touch.y, time);
     touch.isStopped = false;
     engine.standstill.noteLifted(touch);
     while (held.steps.length > 0 && !touch.isStopped) this.visit('touchEnd', held, held.steps.shift()!);
     if (!touch.isDrag) engine.standstill.noteTap();
-    this.touchCancel(id);
+    this.touchCancel(id, time);
   }
 
-  touchCancel(id: number): void {
+  touchCancel(id: number, time = engine.platform.uptime()): void {
     const held = this.held.get(id);
     if (!held) return;
+    held.touch.time = time;
     held.isOver = true;
     this.held.delete(id);
     this.cancel(held, () => true);
@@ -125,7 +127,9 @@ export class Input extends Emitter<InputEvents> {
   advance(seconds: number): void {
     for (const held of this.held.values()) {
       const { touch } = held;
-      touch.age += seconds;
+      // Nobody knows how much of its first frame had passed before it began.
+      if (held.isSeen) touch.age += seconds;
+      held.isSeen = true;
       if (touch.isLong || touch.isDrag || touch.age < LONG_PRESS) continue;
       touch.isLong = true;
       this.tell('longPress', held);

@@ -11,9 +11,10 @@ export class Touch {
   current!: Node;
   readonly startX: number;
   readonly startY: number;
-  /** The way since the last event of this touch. */
+  /** The way since the last event of this touch, and the milliseconds that it took. */
   deltaX = 0;
   deltaY = 0;
+  deltaTime = 0;
   /** For `wheel`: how far the wheel was turned, in world units, upwards positive. */
   wheel = 0;
   /** Has left the place where it began, and no longer counts as a tap. */
@@ -26,11 +27,15 @@ export class Touch {
   /** @internal */ isPassed = false;
   /** @internal */ isClaimed = false;
 
-  /** `x` and `y` are places on the screen, in world space. */
+  /**
+   * `x` and `y` are places on the screen, in world space. `time` is when the device felt the latest event, by the
+   * platform's `uptime`: where a frame takes long, the game hears of it later.
+   */
   constructor(
     readonly id: number,
     public x: number,
     public y: number,
+    public time = 0,
   ) {
     this.startX = x;
     this.startY = y;
@@ -52,7 +57,9 @@ export class Touch {
   }
 
   /** @internal */
-  moveTo(x: number, y: number): void {
+  moveTo(x: number, y: number, time: number): void {
+    this.deltaTime = time - this.time;
+    this.time = time;
     this.deltaX = x - this.x;
     this.deltaY = y - this.y;
     this.x = x;

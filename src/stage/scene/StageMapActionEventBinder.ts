@@ -35,6 +35,8 @@ export class StageMapActionEventBinder extends Component implements StageActionB
   private _isTelling = false;
   /** The line-up that ends the story is on its way. */
   private _isOpening = false;
+  /** For what the view was set last. */
+  private _placed: { readonly map: MapDataManager; readonly goal: MapCreature | undefined } | undefined;
 
   get view(): MapView {
     return this.getComponent(MapView)!;
@@ -168,14 +170,25 @@ export class StageMapActionEventBinder extends Component implements StageActionB
     return next ? map.getObjectByStageId(next.stageid()) : undefined;
   }
 
-  /** The view rests half way to the goal, which would else often lie behind the buttons at the screen's sides. */
+  /**
+   * The view rests half way to the goal, which would else often lie behind the buttons at the screen's sides. It stays
+   * where the player has moved it until he gets on: who collects stars fights at one old stage after the other.
+   */
   private setInitPlayerPosition(map: MapDataManager): void {
     const tile = this.getEventPlayerPos(map);
+    const goal = this.goalOn(map);
+    const isPlaced = this._placed?.map === map && this._placed.goal === goal;
+    if (isPlaced && tile && this.isPlayerOn(tile)) return;
+    this._placed = { map, goal };
     if (tile) this.view.setPlayerPos(tile);
     else console.warn('找不到角色位置');
-    const goal = this.goalOn(map);
     const { x, y } = this.view.player.position;
     if (goal) this.view.camera.jumpTo({ x: (x + goal.gridX) / 2, y: (y + goal.gridY) / 2 });
+  }
+
+  private isPlayerOn({ x, y }: Vec2): boolean {
+    const { tilePos } = this.view.player;
+    return tilePos?.x === x && tilePos.y === y;
   }
 
   /** At the last stage passed on this map, or where one enters it. */

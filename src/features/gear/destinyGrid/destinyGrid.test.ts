@@ -209,12 +209,14 @@ describe('growing', () => {
   test('a second tap before the answer asks for nothing', async () => {
     await play({ prepare: suited });
     await toLevelUp();
-    const request = vi.spyOn(dal.destinyGrid, 'destinyGridIntensifyRequest');
+    const refused = vi.fn();
+    dal.general.evtErrorCodeMsg.attach(refused);
     tap('BtnOne');
     tap('BtnOne');
     await turn(1);
+    expect(worn(1).level).toBe(9);
     await press('BtnOne');
-    expect(request.mock.calls.map(([, level]) => level)).toEqual([9, 10]);
+    expect([worn(1).level, refused.mock.calls]).toEqual([10, []]);
   });
 
   test('the circle leads to the grids of the altar', async () => {

@@ -14,6 +14,7 @@ import { Costs, type ItemCostList } from '#ui/items/costs/ItemCostList';
 import { iconOf, pictureOf } from '#ui/items/icon/index';
 import { ItemGainWaysTips } from '#ui/items/tips/ItemGainWaysTips';
 import { QuickUseTIpsWindow } from '#ui/items/tips/use/QuickUseTIpsWindow';
+import { Rapid } from '#ui/kit/button';
 import { ESoundType } from '#ui/kit/ESoundType';
 import { playOnce } from '#ui/kit/effect';
 import { bob } from '#ui/kit/effect/bob';
@@ -134,7 +135,7 @@ export default prefab(SkyBookMainWindow, f => (
       <Foot bindNode={f.bottomNode}>
         <Costs bind={f.costs} />
         <Row justify="center">
-          <PrimaryButton name="strengthBtn" text="#skyBook.study" />
+          <PrimaryButton name="strengthBtn" text="#skyBook.study" add={<Rapid taps="choice" />} />
           <CostRow name="Seals" bindNode={f.sealNode} centerX={212} centerY={0}>
             <Sprite bind={f.costImg} width={40} height={40} />
             <Text bind={f.costLabel} size="small" tone="light" wrap={false} />

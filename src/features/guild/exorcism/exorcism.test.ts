@@ -23,6 +23,7 @@ import { held } from '#testing/owned';
 import { logInAgain, passTime, play, press } from '#testing/play';
 import { closeGains } from '#testing/popups';
 import { until } from '#testing/until';
+import { ListView } from '#ui/kit/list';
 import { underAbsentLeader } from '../hall/stagings';
 import { tierLine } from './prizes/tiers';
 import { EExorcismState, PrizeMark } from './rules';
@@ -107,9 +108,13 @@ test('an open window follows the others, who fight on', async () => {
   await passTime({ hours: 8 });
   await enter();
   const before = text('Duel');
+  const members = find('Members').getComponent(ListView)!;
+  members.scrollTo(60);
+  const place = members.m_ScrollRect.offset.y;
   await passTime({ hours: 4 });
   await turn(60);
   expect(text('Duel')).not.toBe(before);
+  expect([place > 0, members.m_ScrollRect.offset.y]).toEqual([true, place]);
 });
 
 test('after 22:00 the prize window pays once, and the shop sells for it', async () => {

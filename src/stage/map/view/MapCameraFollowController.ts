@@ -40,11 +40,18 @@ export class MapCameraFollowController extends BaseMapController {
   protected override onEnable(): void {
     this.framers.bindFramer(this, () => this.step(), FrameUpdateMode.LateUpdate);
     this.field.touch.onTouchDrag.addListener(this.freeVisit, this);
+    this.field.touch.onTouchEnd.addListener(this.letGo, this);
   }
 
   protected override onDisable(): void {
     this.framers.unbindFramer(this);
     this.field.touch.onTouchDrag.removeListener(this.freeVisit, this);
+    this.field.touch.onTouchEnd.removeListener(this.letGo, this);
+  }
+
+  /** A quick flick may end with the move that makes it a drag. */
+  private letGo(): void {
+    if (this.field.touch.isDragTouch) this.freeVisit();
   }
 
   private step(): void {

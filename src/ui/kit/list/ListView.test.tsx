@@ -253,6 +253,18 @@ test('opened at an entry that is seen already, it ends neither a drag nor a flin
   expect(scroll.offset.y).toBeGreaterThan(before + 20);
 });
 
+test('whoever takes entries out of a list that keeps its place goes on there, or at its new end', () => {
+  const { list } = show({ m_KeepsPlace: true });
+  const placeOf = (count: number) => {
+    list.InitWithNum(count, numbers(count), '');
+    engine.frame(0);
+    return list.m_ScrollRect.offset.y;
+  };
+  expect(placeOf(100)).toBe(0);
+  list.scrollTo(1000);
+  expect([99, 10, 50].map(placeOf)).toEqual([1000, 300, 300]);
+});
+
 test.each([
   { next: 'nothing else', to: 875, act: () => {} },
   { next: 'that nothing counts any more', to: 0, act: (list: ListView<number, string>) => list.openAt(-1) },

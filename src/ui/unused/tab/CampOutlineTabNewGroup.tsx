@@ -39,7 +39,7 @@ export class CampOutlineTabNewGroup extends CampOutlineFilter {
   /** What is selected at first. Call it before the filter is added to the scene. */
   init(camp: ECampType, outline: EOutlineType): void {
     this._campIndex = camp;
-    this._outlineIndex = outline;
+    this.setOutline(outline);
     this.campTabGroup.initTab(camp);
     this.outlineTabGroup.initTab(outline);
   }
@@ -52,7 +52,7 @@ export class CampOutlineTabNewGroup extends CampOutlineFilter {
 
   selectOutlineTab(outline: EOutlineType, notify = true): void {
     this.outlineTabGroup.onTabIndexSelected(outline, notify);
-    this._outlineIndex = this.outlineTabGroup.selectedTab?.index ?? this._outlineIndex;
+    this.setOutline(this.outlineTabGroup.selectedTab?.index ?? this._outlineIndex);
   }
 
   protected override onLoad(): void {
@@ -77,6 +77,7 @@ export const campOutlineTabNewGroup = prefab(CampOutlineTabNewGroup, f => (
   <FilterBar
     closeTouch={f.closeTouch}
     btnShowOutline={f.btnShowOutline}
+    outlineIcon={f.outlineIcon}
     camps={
       <Row gap={4} add={<TabGroup bind={f.campTabGroup} {...grounds} />}>
         {seals(PathConfig.Img_campIcon, camps)}

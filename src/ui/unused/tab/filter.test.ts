@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { PathConfig } from '#core/PathConfig';
 import { engine } from '#engine';
 import { ECampType, EOutlineType } from '#enums';
 import { startEngine, tap, turn } from '#testing';
@@ -14,6 +15,7 @@ test('a role filter starts with what it was given, and can do without outlines',
   filter.node.position = { x: 320, y: 600 };
   engine.stage.root.addChild(filter.node);
   await turn();
+  expect(filter.outlineIcon.path).toBe(PathConfig.Img_outlineIcon.setValues(EOutlineType.DEFENSE));
   tap(filter.btnShowOutline);
   await turn();
   expect([filter.campTabGroup.selectedTab!.index, filter.outlineTabGroup.selectedTab!.index]).toEqual([

@@ -7,6 +7,7 @@ import type { DestinyGridInfo } from '#roles/records';
 import { showAttrSteps } from '#roles/views/AttrStepItem';
 import { Costs, type ItemCostList } from '#ui/items/costs/ItemCostList';
 import { Alert } from '#ui/kit/alert';
+import { Rapid } from '#ui/kit/button';
 import { Heading, PrimaryButton, SecondaryButton } from '#ui/kit/look';
 import { PopupHold } from '#ui/kit/queue/PopupHold';
 import { TabPanelComp } from '#ui/kit/tab';
@@ -79,7 +80,7 @@ export const levelUpPanel = prefab(DestinyGridLevelUpPanel, f => (
       <Costs bind={f.costs} />
       <Row justify="center" gap={space.large}>
         <SecondaryButton name="BtnFast" text="#destinyGrid.v2.text.7" />
-        <PrimaryButton name="BtnOne" text="#destinyGrid.v2.text.8" />
+        <PrimaryButton name="BtnOne" text="#destinyGrid.v2.text.8" add={<Rapid taps="choice" />} />
       </Row>
     </Foot>
     <Finished bindNode={f.LabelMax} text="#equip.hardenedFully" />

@@ -5,6 +5,7 @@ import { type Label, type Node, prefab, Row } from '#engine';
 import { Costs, type ItemCostList } from '#ui/items/costs';
 import { iconOf } from '#ui/items/icon';
 import { Alert } from '#ui/kit/alert';
+import { Rapid } from '#ui/kit/button';
 import { Inset, SmallPrimaryButton, Text, Title } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { areaLevelCosts } from '../rules';
@@ -41,7 +42,12 @@ export const levelPanel = prefab(LevelPanel, f => (
     <Row gap={space.small} height={52}>
       <Text text="#chuandaoping_game_10" bold={true} wrap={false} />
       <Title name="LabelLv" bind={f.LabelLv} size="heading" tone="cinnabar" grow={1} />
-      <SmallPrimaryButton name="BtnLevelUp" bindNode={f.BtnLevelUp} text="#preach.levelUp" />
+      <SmallPrimaryButton
+        name="BtnLevelUp"
+        bindNode={f.BtnLevelUp}
+        text="#preach.levelUp"
+        add={<Rapid taps="choice" />}
+      />
       <Title name="ImgMaxLv" bindNode={f.ImgMaxLv} text="#preach.maxLevel" size="heading" tone="gold" wrap={false} />
     </Row>
     <Costs bind={f.PanelConsume} look="paper" />

@@ -203,6 +203,7 @@ export default prefab(ExorcismMainWindow, f => (
       m_Rest={restOf(art.kittensMirror)}
       m_Empty={<EmptyState text="#exorcism.nobody" tone="light" picture={art.kittensMirror()} />}
       m_Spacing={4}
+      m_KeepsPlace={true}
       grow={1}
     />
     <Nested of={duelRow} name="Own" bind={f.selfItem}>

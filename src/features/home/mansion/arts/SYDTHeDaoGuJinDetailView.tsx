@@ -5,6 +5,7 @@ import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Column, Fill, type Label, type Node, prefab, Row } from '#engine';
 import { Costs, type ItemCostList } from '#ui/items/costs';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
+import { Rapid } from '#ui/kit/button';
 import { FootCard, PrimaryButton, SecondaryButton, SignButton, Text, Title } from '#ui/kit/look';
 import { TouchWall } from '#ui/kit/look/TouchWall';
 import { PopupHold } from '#ui/kit/queue/PopupHold';
@@ -142,7 +143,7 @@ export default prefab(SYDTHeDaoGuJinDetailView, f => (
           <Costs bind={f.consume} />
           <Row gap={space.medium}>
             <SecondaryButton name="BtnQuickUpgrade" text="#home.arts.quick" />
-            <PrimaryButton name="BtnUpgrade" text="#buzhou_upgrade" />
+            <PrimaryButton name="BtnUpgrade" text="#buzhou_upgrade" add={<Rapid taps="choice" />} />
           </Row>
         </Column>
       </Column>

@@ -8,6 +8,7 @@ import { Box, Column, type Label, type Node, prefab, Sprite } from '#engine';
 import { ErrorCode } from '#enums';
 import { Costs, type ItemCostList } from '#ui/items/costs';
 import { Alert } from '#ui/kit/alert';
+import { Rapid } from '#ui/kit/button';
 import { Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { places } from '../art/places';
@@ -91,7 +92,7 @@ export default prefab(SYDTBuildUpgradeView, f => (
       <Costs bind={f.consumeComp} />
       <Text name="ErrorTip" bind={f.errorTip} tone="cinnabar" />
       <Text name="MaxFlag" bindNode={f.maxFlag} text="#home.top" tone="gold" bold={true} />
-      <PrimaryButton name="BtnUpgrade" bindNode={f.upgradeBtn} text="#buzhou_upgrade" />
+      <PrimaryButton name="BtnUpgrade" bindNode={f.upgradeBtn} text="#buzhou_upgrade" add={<Rapid taps="choice" />} />
     </Column>
   </Popup>
 ));

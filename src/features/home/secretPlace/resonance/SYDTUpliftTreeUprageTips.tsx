@@ -8,7 +8,7 @@ import { ErrorCode, EHomeGodResonanceType as Kind } from '#enums';
 import { Cost, type ItemCost } from '#ui/items/costs';
 import { iconOf } from '#ui/items/icon';
 import { Alert } from '#ui/kit/alert';
-import type { MeskButton } from '#ui/kit/button/MeskButton';
+import { type MeskButton, Rapid } from '#ui/kit/button';
 import { PrimaryButton, SignButton, Text, TipsCard, Title, TouchWall } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { type ResonancePoint, topLevelOf } from '../rules/resonance';
@@ -129,7 +129,7 @@ export const pointTips = prefab(SYDTUpliftTreeUprageTips, f => (
         <Text bind={f.preview2Text} size="small" color={color.jadeBright} width={325} />
         <Cost bind={f.cost} />
       </Column>
-      <PrimaryButton name="BtnUpgrade" bind={f.upgradeBtn} grayscaleCanClick={true} />
+      <PrimaryButton name="BtnUpgrade" bind={f.upgradeBtn} grayscaleCanClick={true} add={<Rapid taps="choice" />} />
     </Row>
     <SignButton sign="down" name="BtnFold" right={14} top={14} />
   </TipsCard>

@@ -50,6 +50,7 @@ const page = <Entry,>(panel: new () => QueuePanel<Entry>, cell: CellPrefab<Entry
         bind={f.list}
         m_CellGameObject={cell}
         m_Spacing={6}
+        m_KeepsPlace={true}
         m_Empty={<EmptyState name="Empty" text={whenEmpty} />}
         {...whole}
       />

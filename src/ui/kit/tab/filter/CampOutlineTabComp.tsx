@@ -59,6 +59,7 @@ export const campOutlineTab = prefab(CampOutlineTabComp, f => (
   <FilterBar
     closeTouch={f.closeTouch}
     btnShowOutline={f.btnShowOutline}
+    outlineIcon={f.outlineIcon}
     outlineLayer={f.outlineLayer}
     camps={<SealTabs bind={f.campTabListComp} name="CampTabListComp" items={seals(PathConfig.Img_campIcon, camps)} />}
     outlines={

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { PathConfig } from '#core/PathConfig';
 import { engine, Node } from '#engine';
 import { ECampType, EOutlineType } from '#enums';
 import { startEngine, tap, touch, turn } from '#testing';
@@ -41,6 +42,7 @@ test('over tab lists: changes are told once, and a tap anywhere folds the outlin
   expect([filter.outlineLayer.active, filter.btnShowOutline.active]).toEqual([false, true]);
   expect(below).toHaveBeenCalled();
   expect([filter.getCampType(), filter.getOutlineType(), calls[0]]).toEqual([2, 3, [2, 3]]);
+  expect(filter.outlineIcon.path).toBe(PathConfig.Img_outlineIcon.setValues(EOutlineType.CURE));
 });
 
 test('a tap on a list that lies over the filter reaches the list, and folds the outlines back', async () => {
