@@ -10,6 +10,7 @@ import { ask } from '#testing/ask';
 import { heldCoins } from '#testing/owned';
 import { logInAgain, passTime, play, traveller } from '#testing/play';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { MapView } from './map';
 import { empower } from './testing';
 
 /** Its results are counted, not shown. */
@@ -47,6 +48,24 @@ test('a stage every ten seconds, with the figure walking along and into the next
   expect(shown).toBe(heldCoins() - coins);
   await passTime({ minutes: 5 });
   expect(dal.fight.stageId).toBe(from + 3);
+});
+
+test('after a run the map shows the way on again, unless the player has moved it', async () => {
+  const { server } = await setOut(stageId(7, 2));
+  await turn(16);
+  await ask(() => dal.autoFightService.onApplyAutoStageFightReq(false));
+  const { camera, field, player, data } = find('MapView').getComponent(MapView)!;
+  const seenAfterReconnect = async () => {
+    server.cutLines();
+    await turn(5);
+    return { ...field.center };
+  };
+  const goal = data!.getObjectByStageId(dal.fight.nextStageTpl!.stageid())!;
+  const { x, y } = player.position;
+  expect(await seenAfterReconnect()).toEqual({ x: (x + goal.gridX) / 2, y: (y + goal.gridY) / 2 });
+  camera.freeVisit();
+  field.lookAt({ x: 0, y: 0 });
+  expect(await seenAfterReconnect()).toEqual({ x: 0, y: 0 });
 });
 
 test('it goes on while the player is away, stops where a second team is missing, and tells that once', async () => {

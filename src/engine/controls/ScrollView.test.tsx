@@ -150,6 +150,16 @@ test('a flick goes as far where frames are late or few, and where the game hears
   expect(list.offset.y / usual).toBeCloseTo(1, 1);
 });
 
+test('a slow finger that strays just far enough for a drag throws nothing', async () => {
+  const { list } = show();
+  engine.input.touchStart(1, 150, 200, 1000);
+  for (let way = 1; way <= 11; way++) engine.input.touchMove(1, 150, 200 + way, 1000 + 16 * way);
+  engine.input.touchEnd(1, 150, 211, 1180);
+  await turn(3);
+  expect(list.offset.y).toBeGreaterThanOrEqual(11);
+  expect(list.offset.y).toBeLessThan(60);
+});
+
 test('code scrolls to a place in range, at once or in time, also while the player cannot', async () => {
   const { list, heard } = show();
   list.interactable = false;

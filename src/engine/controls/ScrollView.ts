@@ -203,20 +203,27 @@ export class ScrollView extends Component {
 
   private press(touch: Touch): void {
     const isFlying = !this._touch && this._frames && Math.hypot(this._speed.x, this._speed.y) > FLYING;
-    if (this._interactable && isFlying) this.grab(touch);
+    if (!this._interactable || !isFlying) return;
+    this.grab(touch);
+    this._trail.add(touch.time, this.offset);
   }
 
   private drag(touch: Touch): void {
     if (!this._interactable || touch === this._dropped) return;
-    let from = { x: touch.x - touch.deltaX, y: touch.y - touch.deltaY };
+    const before = { x: touch.x - touch.deltaX, y: touch.y - touch.deltaY };
     if (touch !== this._touch) {
       if (this._touch || !touch.isDrag || !this.wants(touch)) return;
       this.grab(touch);
-      from = { x: touch.startX, y: touch.startY };
+      // It catches up with the finger, which may have come here slowly: only the last move tells its speed.
+      this.pull({ x: touch.startX, y: touch.startY }, before, touch.time - touch.deltaTime);
     }
+    if (touch === this._touch) this.pull(before, touch, touch.time);
+  }
+
+  private pull(from: Vec2, to: Vec2, time: number): void {
     const { view, offset, maxOffset } = this;
     const a = view.toLocal(from);
-    const b = view.toLocal(touch);
+    const b = view.toLocal(to);
     const way = { x: a.x - b.x, y: b.y - a.y };
     this.moveTo(
       each(axis => {
@@ -225,7 +232,7 @@ export class ScrollView extends Component {
         return this.bounce ? yielding(next, end) : clamp(next, 0, end);
       }),
     );
-    this._trail.add(touch.time, this.offset);
+    this._trail.add(time, this.offset);
   }
 
   /** Of two scroll views, one inside the other, each takes its own direction. */
@@ -238,8 +245,6 @@ export class ScrollView extends Component {
     this.halt();
     this._touch = touch;
     this._trail = new Trail();
-    // What its first move brings, it has done since the event before.
-    this._trail.add(touch.time - touch.deltaTime, this.offset);
   }
 
   private lift(touch: Touch): void {

@@ -178,7 +178,7 @@ export class StageMapActionEventBinder extends Component implements StageActionB
     const tile = this.getEventPlayerPos(map);
     const goal = this.goalOn(map);
     const isPlaced = this._placed?.map === map && this._placed.goal === goal;
-    if (isPlaced && tile && this.isPlayerOn(tile)) return;
+    if (isPlaced && this.view.camera.isFree && tile && this.isPlayerOn(tile)) return;
     this._placed = { map, goal };
     if (tile) this.view.setPlayerPos(tile);
     else console.warn('找不到角色位置');

@@ -18,6 +18,11 @@ export class MapCameraFollowController extends BaseMapController {
     super();
   }
 
+  /** The player has dragged the map away, or code has let go of it. */
+  get isFree(): boolean {
+    return this.point === undefined;
+  }
+
   /** The vector itself is kept: a figure's position is followed as the figure walks. The view glides over to it. */
   follow(point: Vec2): void {
     this.point = point;

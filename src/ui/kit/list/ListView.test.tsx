@@ -265,6 +265,18 @@ test('whoever takes entries out of a list that keeps its place goes on there, or
   expect([99, 10, 50].map(placeOf)).toEqual([1000, 300, 300]);
 });
 
+test('a list that keeps its place shows its new end, and not what lay there, to a finger that holds it, too', () => {
+  const { list } = show({ m_KeepsPlace: true });
+  list.InitWithNum(100, numbers(100), '');
+  engine.frame(0);
+  list.scrollTo(3000);
+  engine.input.touchStart(1, 150, 100);
+  engine.input.touchMove(1, 150, 130);
+  list.InitWithNum(10, numbers(10), '');
+  engine.frame(0);
+  expect(list.m_ScrollRect.offset.y).toBe(300);
+});
+
 test.each([
   { next: 'nothing else', to: 875, act: () => {} },
   { next: 'that nothing counts any more', to: 0, act: (list: ListView<number, string>) => list.openAt(-1) },
