@@ -143,6 +143,23 @@ test('the advanced line pays the groups behind too, up to the first that is not 
   expect([text('BtnBuy'), toasts(), current()]).toEqual(['已购买', '已购买', 3]);
 });
 
+test('a step of the journey leads to the fighters, and counts what is hardened in their forge', async () => {
+  await play({
+    prepare(player) {
+      for (const group of [1, 2]) {
+        claimOut(player, group);
+        drawFateRewards(player, [idOf(group, NORMAL)]);
+      }
+    },
+  });
+  await press('BtnFateTravel');
+  expect(text('Tasks 2')).toContain('在侠客的锻炉里强化装备32次');
+  const hardened = () => dal.mission.getTravelTask(idOf(3, 2))!.amount;
+  const before = hardened();
+  await press('Tasks 2 BtnGo', 'RolePanel 0', 'RoleTab5', 'BtnHardening');
+  expect(hardened()).toBe(before + 1);
+});
+
 test('a tap on a reward opens its tips alone, and one beside it the stage', async () => {
   await play();
   await press('BtnFateTravel', 'Tabs TabItem1', 'Prizes 2 Free ItemIcon');
