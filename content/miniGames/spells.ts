@@ -16,7 +16,7 @@ const StagesPerPuzzle = 5;
 const team = [1013, 1006, 1026, 1023, 1005, 1033];
 
 /** Without the lessons of the puzzle each of these fights is lost, as the powers tell; with all of them it is won. */
-const strengths = [2.11, 1.72, 1.75, 1.84, 1.65, 1.3, 1.39, 1.6, 1.42, 1.42, 1.54, 1.45, 1.42, 1.69];
+const strengths = [2.11, 1.72, 1.75, 1.84, 1.72, 1.3, 1.39, 1.6, 1.42, 1.42, 1.54, 1.45, 1.42, 1.69];
 
 /** Of the usual life: nobody can hurry these fights, which would take one and a half minutes and more. */
 const [OwnLife, FoesLife] = [0.5, 0.24];

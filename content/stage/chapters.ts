@@ -115,7 +115,7 @@ export const chapters: readonly Chapter[] = [
     name: '铁衣关',
     detail: '城墙完好，箭楼完好，三百副盔甲按时换岗。只是里面没有人。第五盏灯是关上的烽火。',
     front: [2109, 2103, 1006],
-    back: [2104, 1023, 1009],
+    back: [2104, 1009, 1030],
     boss: 2005,
     ground: 'ironPass',
     stages: [
