@@ -1,5 +1,5 @@
 import { format } from 'node:util';
-import { hasLostLine } from '#core/following';
+import { isDisconnected } from '#core/following';
 import { Engine, runEngine } from '#engine';
 import { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
 import { EWindowType } from '#enums';
@@ -106,7 +106,7 @@ export class Vigil {
     const isOpen = await this.takeSteps();
     const early = isOpen ? shown() : new Map<string, readonly string[]>();
     await turn(TUNNEL);
-    if (hasLostLine()) throw new Error('The line did not come back');
+    if (isDisconnected()) throw new Error('The line did not come back');
     const isWaiting = this.errors.some(text => text.startsWith(`${this.entry.name} cannot be opened`));
     if (isWaiting) this.errors = [];
     if (isWaiting || WindowKit.instance.getWindow(EWindowType.BATTLE)) return;

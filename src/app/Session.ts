@@ -1,6 +1,6 @@
 import { CompBase } from '#core/CompBase';
 import { Event, Event1 } from '#core/Event';
-import { hasLostLine, noteWholeState } from '#core/following';
+import { isDisconnected, noteWholeState } from '#core/following';
 import type { LoginRecord } from '#core/Hub';
 import type { Server } from '#core/net/Server';
 import { Configure } from '#core/settings/Configure';
@@ -54,9 +54,9 @@ export class Session extends CompBase {
       .on('PlayerInfo', message => this.onPlayerInfo(message))
       .on('EnterGame', () => this.onEnterGame())
       .on('HeartBeatResponse', message => this.onHeartBeat(message))
-      .on('ReConnectMsg', () => server.requests.onLetIn())
+      .on('ReConnectMsg', () => server.requests.onReconnected())
       .on('ReConnectSuccessMsg', () => this.onReconnected());
-    server.requests.askForSign = () => {
+    server.requests.sendHeartbeat = () => {
       if (this._isLogin) this.HeartBeat();
     };
   }
@@ -115,8 +115,8 @@ export class Session extends CompBase {
 
   /** Not before the state is back: if the server's door swallowed it, each answer would be taken for the one before. */
   HeartBeat(): void {
-    if (!this.service.connected || hasLostLine()) return;
-    this.service.requests.onSignSent();
+    if (!this.service.connected || isDisconnected()) return;
+    this.service.requests.onHeartbeatSent();
     this.sessionService.HeartBeatRequest();
   }
 
@@ -157,7 +157,7 @@ export class Session extends CompBase {
   }
 
   private onHeartBeat({ serverTime }: Message<'HeartBeatResponse'>): void {
-    this.service.requests.onSignAnswered();
+    this.service.requests.onHeartbeatAnswered();
     this._watch.onAnswer(serverTime - getTime() - this._timeDifference);
   }
 

@@ -3,7 +3,7 @@ import { ErrorCode } from '#enums';
 import type { Components } from '#game/components';
 import type { CompBase } from './CompBase';
 import { Event } from './Event';
-import { noteLostLine, noteRead, noteWholeState } from './following';
+import { noteDisconnect, noteRead, noteWholeState } from './following';
 import type { PacketOut } from './net/packets';
 import { Server } from './net/Server';
 import { Configure } from './settings/Configure';
@@ -223,7 +223,7 @@ export class Dal {
   private onClose(event: unknown): void {
     if (!this.hub.session.isLogin) return;
     console.log(`WebSocket断开连接: ${JSON.stringify(event)}`);
-    noteLostLine();
+    noteDisconnect();
     this.evtServerClose.trigger();
     this.onServerDisconnect();
   }

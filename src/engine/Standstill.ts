@@ -54,7 +54,7 @@ export class Standstill {
   showWhole(node: Node, seconds = STILL_SECONDS.scene): void {
     if (!this.engine.spreadsWork) return;
     // Scenes that come over each other share one wait.
-    const shared = this.isDeaf ? this.coming : undefined;
+    const shared = this.ignoresTaps ? this.coming : undefined;
     const isInside = shared !== undefined && node.isChildOf(shared.node);
     this.coming = {
       node: isInside ? shared.node : node,
@@ -66,7 +66,7 @@ export class Standstill {
 
   /** For a part or a popup: it waits with what is still to come, and does not hold a fight. */
   showPartWhole(node: Node): void {
-    if (!this.isDeaf && !this.isFluent) this.showWhole(node);
+    if (!this.ignoresTaps && !this.isFluent) this.showWhole(node);
   }
 
   /** For what has changed here and there. */
@@ -154,7 +154,7 @@ export class Standstill {
 
   /** @internal Whether the player sees what he would tap at. */
   get takesTaps(): boolean {
-    return !this.isDeaf && !this.isSurprised;
+    return !this.ignoresTaps && !this.isSurprised;
   }
 
   /** @internal Whether a touch only repeats the one that has taken something away here. */
@@ -197,10 +197,10 @@ export class Standstill {
 
   /** @internal What has come unasked surprises nobody before it is seen. */
   advance(): void {
-    if (this.isDeaf && this.isSurprised) this.noteSurprise();
+    if (this.ignoresTaps && this.isSurprised) this.noteSurprise();
   }
 
-  private get isDeaf(): boolean {
+  private get ignoresTaps(): boolean {
     return this.isStill && !this.coming!.takesTaps;
   }
 

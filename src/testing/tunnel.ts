@@ -1,5 +1,5 @@
 import { dal } from '#core/dal';
-import { hasLostLine } from '#core/following';
+import { isDisconnected } from '#core/following';
 import { engine } from '#engine';
 import type { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
 import type { GameServer } from '#server/frame/GameServer';
@@ -11,8 +11,8 @@ export const enterTunnel = (): void => (engine.platform as MemoryPlatform).line!
 
 /** The client has found another line, and all that was asked on the dead one is answered. */
 export async function leaveTunnel(): Promise<void> {
-  await until(hasLostLine);
-  await until(() => !hasLostLine() && !dal.isAsking);
+  await until(isDisconnected);
+  await until(() => !isDisconnected() && !dal.isAsking);
   await turn(0.5);
 }
 
@@ -23,7 +23,7 @@ export async function loseAnswer(server: GameServer, ask: () => void): Promise<v
   await turn(0.2);
   server.cutLines();
   server.switches.delay = 0;
-  await until(hasLostLine);
-  await until(() => !hasLostLine());
+  await until(isDisconnected);
+  await until(() => !isDisconnected());
   await turn(3);
 }

@@ -1,5 +1,5 @@
 import { dal } from '#core/dal';
-import { hasLostLine } from '#core/following';
+import { isDisconnected } from '#core/following';
 import { Configure } from '#core/settings/Configure';
 import { EPlatform } from '#core/settings/EPlatform';
 import { Locale } from '#core/text/Locale';
@@ -69,7 +69,7 @@ export class GlobalObserver extends Component {
     if (!this.isValid || this._isOver) return;
     if (!isOpen) this.reconnect();
     // The models are empty until the state has come. If it does not, the line counts as lost again.
-    else if (hasLostLine()) UIRoot.instance.onLoadingStart();
+    else if (isDisconnected()) UIRoot.instance.onLoadingStart();
   }
 
   private giveUp(): void {

@@ -1,4 +1,4 @@
-import { hasLostLine, noteNewDay } from '#core/following';
+import { isDisconnected, noteNewDay } from '#core/following';
 import type { Server } from '#core/net/Server';
 import { getTime, zeroTime } from '#core/time/serverTime';
 import { UIRoot } from '#core/UIRoot';
@@ -32,7 +32,7 @@ export class Watch {
 
   /** Answers whether the line still deserves a sign of life. */
   look(): boolean {
-    const isListening = this.connection.connected && (this._isAnswered || hasLostLine());
+    const isListening = this.connection.connected && (this._isAnswered || isDisconnected());
     if (isListening && this._unanswered >= MOST_UNANSWERED) {
       this.connection.giveUp();
       return false;

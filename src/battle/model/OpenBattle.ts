@@ -117,8 +117,8 @@ export class OpenBattle {
     else this.model.mask.lift();
   }
 
-  onLineLost(): void {
-    this._question?.onLineLost();
+  onDisconnected(): void {
+    this._question?.onDisconnected();
     this.model.mask.lift();
   }
 

@@ -20,9 +20,9 @@ export class Questions {
   /** Those that this line was asked: up to each sign of life, and since the last one. */
   private batches: string[][] = [[]];
   /** On a server that answers no signs of life, nobody could tell what is still open. */
-  areSignsAnswered = false;
+  answersHeartbeats = false;
 
-  constructor(private readonly askForSign: () => void) {}
+  constructor(private readonly sendHeartbeat: () => void) {}
 
   get areOpen(): boolean {
     return this.open.size > 0;
@@ -34,30 +34,30 @@ export class Questions {
     return [...this.open].flatMap(([key, { packet }]) => (asked.has(key) ? [] : packet));
   }
 
-  note(packet: PacketOut, isLineOpen: boolean): void {
-    if (!this.areSignsAnswered) return;
+  note(packet: PacketOut, isConnected: boolean): void {
+    if (!this.answersHeartbeats) return;
     const key = keyOf(packet);
     const { losses = 0 } = this.open.get(key) ?? {};
     this.open.delete(key);
     this.open.set(key, { packet, losses });
-    if (!isLineOpen) return;
+    if (!isConnected) return;
     this.batches.at(-1)!.push(key);
     // One sign for all that a window asks as it opens; a tap may have asked for it by then.
-    Promise.resolve().then(() => this.batches.at(-1)!.length > 0 && this.askForSign());
+    Promise.resolve().then(() => this.batches.at(-1)!.length > 0 && this.sendHeartbeat());
   }
 
-  onSignSent(): void {
+  onHeartbeatSent(): void {
     this.batches.push([]);
   }
 
-  onSignAnswered(): void {
-    this.areSignsAnswered = true;
+  onHeartbeatAnswered(): void {
+    this.answersHeartbeats = true;
     const answered = this.batches.length > 1 ? this.batches.shift()! : [];
     const askedSince = this.batches.flat();
     for (const key of answered) if (!askedSince.includes(key)) this.open.delete(key);
   }
 
-  onLineLost(): void {
+  onDisconnected(): void {
     for (const key of new Set(this.batches.flat())) {
       const question = this.open.get(key)!;
       if (++question.losses === MOST_LOSSES) this.open.delete(key);
@@ -66,7 +66,7 @@ export class Questions {
   }
 
   /** What the new line was asked before may have gone unheard. */
-  onLetIn(): void {
+  onReconnected(): void {
     this.batches = [[]];
   }
 }

@@ -8,7 +8,7 @@ import { Requests } from './Requests';
 function line() {
   startEngine();
   const requests = new Requests();
-  requests.askForSign = () => requests.onSignSent();
+  requests.sendHeartbeat = () => requests.onHeartbeatSent();
   const sent: number[] = [];
   const thing = (name: string) => {
     const node = new Node(name);
@@ -33,7 +33,7 @@ test('a thing is deaf until the server is done with its last tap, and others are
   tap(second, 3);
   expect([sent, requests.areOpen]).toEqual([[1, 3], true]);
   pass(0.4);
-  requests.onSignAnswered();
+  requests.onHeartbeatAnswered();
   tap(first, 4);
   tap(second, 5);
   expect(sent).toEqual([1, 3, 4]);
@@ -41,7 +41,7 @@ test('a thing is deaf until the server is done with its last tap, and others are
   tap(second, 6);
   pass(20);
   tap(second, 6);
-  requests.onSignAnswered();
+  requests.onHeartbeatAnswered();
   // However late the answer comes, this finger was on its way before anybody could see it.
   tap(second, 7);
   expect(sent).toEqual([1, 3, 4, 6]);
@@ -70,13 +70,13 @@ test('where no signs of life are answered, a thing is deaf for some seconds', ()
 
 test('a tap is followed by one sign of life, whatever it calls', () => {
   const { requests, thing, send } = line();
-  const askForSign = vi.spyOn(requests, 'askForSign');
+  const sendHeartbeat = vi.spyOn(requests, 'sendHeartbeat');
   const act = () => {
     requests.askOnce(() => send(1));
     send(2);
   };
   requests.onTap(thing('tab'), act, 'choice');
-  expect(askForSign).toHaveBeenCalledTimes(1);
+  expect(sendHeartbeat).toHaveBeenCalledTimes(1);
 });
 
 test('another tap does not send again what is on its way, unless something else was asked for since', () => {

@@ -33,8 +33,8 @@ interface Request {
  */
 export class Requests {
   /** Sends a sign of life. */
-  askForSign: () => void = () => {};
-  readonly questions = new Questions(() => this.askForSign());
+  sendHeartbeat: () => void = () => {};
+  readonly questions = new Questions(() => this.sendHeartbeat());
   /** Up to each sign of life, and since the last one. */
   private batches: Request[][] = [[]];
   private tap: Tap | undefined;
@@ -49,7 +49,7 @@ export class Requests {
   /** Runs what a tap does, unless it has to wait. */
   onTap(node: Node, act: () => void, rule: TapRule): void {
     const thing = { node, path: node.path };
-    if (rule === 'once' && this.isDeaf(thing)) return;
+    if (rule === 'once' && this.ignoresTapOn(thing)) return;
     this.run(act, { thing, rule });
   }
 
@@ -70,28 +70,28 @@ export class Requests {
   }
 
   /** A sign of life has left. */
-  onSignSent(): void {
+  onHeartbeatSent(): void {
     this.batches.push([]);
-    this.questions.onSignSent();
+    this.questions.onHeartbeatSent();
   }
 
-  onSignAnswered(): void {
+  onHeartbeatAnswered(): void {
     const done = this.batches.length > 1 ? this.batches.shift()! : [];
     const { latest } = this;
     if (latest && done.some(({ thing }) => thing === latest.thing)) latest.time = engine.steadyClock.now;
-    this.questions.onSignAnswered();
+    this.questions.onHeartbeatAnswered();
   }
 
   /** The line is lost, and all answers with it. */
   clear(): void {
     this.batches = [[]];
-    this.questions.onLineLost();
+    this.questions.onDisconnected();
   }
 
   /** The server hears the new line from now on: what was sent on it before may never be answered. */
-  onLetIn(): void {
+  onReconnected(): void {
     this.batches = [[]];
-    this.questions.onLetIn();
+    this.questions.onReconnected();
   }
 
   private run(act: () => void, tap: Tap): void {
@@ -103,10 +103,10 @@ export class Requests {
       this.tap = outer;
     }
     // What is part of another tap is signed for at its end.
-    if (!outer && this.batches.at(-1)!.length > 0) this.askForSign();
+    if (!outer && this.batches.at(-1)!.length > 0) this.sendHeartbeat();
   }
 
-  private isDeaf({ node, path }: Thing): boolean {
+  private ignoresTapOn({ node, path }: Thing): boolean {
     const isSame = (other: Thing | undefined) => other?.node === node && other.path === path;
     const { latest } = this;
     if (latest && engine.steadyClock.now - latest.time < SLIP && isSame(latest.thing)) return true;
@@ -121,6 +121,6 @@ export class Requests {
 
   private get underWay(): readonly Request[] {
     const { now } = engine.steadyClock;
-    return this.batches.flat().filter(({ until }) => this.questions.areSignsAnswered || until > now);
+    return this.batches.flat().filter(({ until }) => this.questions.answersHeartbeats || until > now);
   }
 }

@@ -84,7 +84,7 @@ test('handlers outlive a lost line, and what is sent meanwhile is dropped', asyn
 test('what only asks goes out again on the next line, in its order, until it is answered', async () => {
   const { server, opened } = start();
   const { requests } = server;
-  requests.askForSign = () => requests.onSignSent();
+  requests.sendHeartbeat = () => requests.onHeartbeatSent();
   const ask = (id: number) => server.send(new PacketOut(id, body, true));
   const heardOn = (line: MemoryConnection) => {
     const heard: number[] = [];
@@ -94,11 +94,11 @@ test('what only asks goes out again on the next line, in its order, until it is 
   await server.connect('ws://a');
   ask(1);
   expect(requests.questions.areOpen).toBe(false);
-  requests.onSignAnswered();
+  requests.onHeartbeatAnswered();
   ask(1);
   expect(requests.questions.areOpen).toBe(true);
   await setImmediate();
-  requests.onSignAnswered();
+  requests.onHeartbeatAnswered();
   expect(requests.questions.areOpen).toBe(false);
 
   // The line has died, and looks open.
@@ -115,7 +115,7 @@ test('what only asks goes out again on the next line, in its order, until it is 
   await setImmediate();
   expect([heard, requests.questions.areOpen]).toEqual([[3, 2, 5], true]);
 
-  requests.onSignAnswered();
+  requests.onHeartbeatAnswered();
   server.giveUp();
   await server.reconnect();
   const rest = heardOn(opened[2]);
@@ -127,7 +127,7 @@ test('what only asks goes out again on the next line, in its order, until it is 
 test('a question on which the server hangs up is not asked for ever', async () => {
   const { server } = start();
   await server.connect('ws://a');
-  server.requests.onSignAnswered();
+  server.requests.onHeartbeatAnswered();
   server.send(new PacketOut(1, body, true));
   const missed: number[] = [];
   for (let line = 0; line < 5; line++) {

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { dal } from '#core/dal';
 import { Event } from '#core/Event';
-import { noteLostLine, noteNewDay, noteRead, noteWholeState } from '#core/following';
+import { noteDisconnect, noteNewDay, noteRead, noteWholeState } from '#core/following';
 import { Box, engine, Label, prefab } from '#engine';
 import { startEngine } from '#testing';
 import { ListView } from './list';
@@ -98,13 +98,13 @@ test('a panel draws once in the frame after something that it has read has chang
   // What a lost line empties is no news; what comes with the next one is.
   expect(
     after(() => {
-      noteLostLine();
+      noteDisconnect();
       shown.values = [];
       noteNewDay();
     }),
   ).toBe(0);
   expect(after(noteWholeState)).toBe(1);
-  noteLostLine();
+  noteDisconnect();
   dal.compose({});
   expect(after(() => (shown.values = [5]))).toBe(1);
 });
@@ -129,7 +129,7 @@ test('what has changed right before the line is lost is drawn with the whole sta
   shown.values = [2];
   for (let i = 0; i < 5; i++) engine.frame(0.02);
   noteNewDay();
-  noteLostLine();
+  noteDisconnect();
   shown.values = [];
   // A countdown that ends meanwhile.
   panel.onModelChange();

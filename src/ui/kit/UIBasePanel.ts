@@ -1,5 +1,5 @@
 import type { Listenable } from '#core/Event';
-import { forget, hasLostLine, type Reader, readAs, wholeState } from '#core/following';
+import { forget, isDisconnected, type Reader, readAs, wholeState } from '#core/following';
 import { Button, Component, engine, Toggle } from '#engine';
 import { ESoundType } from './ESoundType';
 import { playSound } from './playSound';
@@ -65,7 +65,8 @@ export abstract class UIBasePanel extends Component implements Reader {
     if (this._patience === undefined || !this.isValid) return;
     if (!this.node.activeInHierarchy) this._patience = undefined;
     // The models are empty by now: what is on the screen stays until they are full again.
-    else if (this._patience > 0 && hasLostLine()) wholeState().then(() => engine.onceLaidOut(() => this.drawInTime()));
+    else if (this._patience > 0 && isDisconnected())
+      wholeState().then(() => engine.onceLaidOut(() => this.drawInTime()));
     else if (engine.isLate && this._patience > 1) {
       this._patience--;
       engine.inNextFrame(() => this.drawInTime());

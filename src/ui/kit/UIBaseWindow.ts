@@ -1,4 +1,4 @@
-import { hasLostLine } from '#core/following';
+import { isDisconnected } from '#core/following';
 import { Locale } from '#core/text/Locale';
 import { EWindowStyle, EWindowType } from '#enums';
 import { Alert } from './alert/Alert';
@@ -53,7 +53,7 @@ export abstract class UIBaseWindow<Data = unknown> extends UIBasePanel {
   }
 
   protected override showModels(): void {
-    if (!this.isStillThere || hasLostLine() || this.isStillThere()) super.showModels();
+    if (!this.isStillThere || isDisconnected() || this.isStillThere()) super.showModels();
     else this.leaveWithAWord();
   }
 

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { loadTables } from '#content/compiler/loadTables';
-import { noteLostLine, noteWholeState } from '#core/following';
+import { noteDisconnect, noteWholeState } from '#core/following';
 import { UIRoot, uiRoot } from '#core/UIRoot';
 import { Button, engine, Fill, prefab } from '#engine';
 import { EGiftOpenControlSystemType, EUILayers, EWindowStyle, EWindowType } from '#enums';
@@ -47,7 +47,7 @@ class SlowWindow extends TestWindow {
 
 /** The line breaks while its pictures are drawn. */
 class UnluckyWindow extends TestWindow {
-  override drawAhead = async () => noteLostLine();
+  override drawAhead = async () => noteDisconnect();
 }
 
 /** Its pictures take a second. */
@@ -120,7 +120,7 @@ test('a window is bound, told its data, loaded and laid out before its opener he
 });
 
 test('while the line is down nothing opens, and what was closed meanwhile not even afterwards', async () => {
-  noteLostLine();
+  noteDisconnect();
   for (const type of [EWindowType.BAG, EWindowType.MAIL]) kit.OpenWindow<EWindowType>(type);
   await turn(1);
   expect(log).toEqual([]);

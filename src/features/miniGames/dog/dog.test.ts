@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { dogLevels } from '#content/miniGames/dogLevels';
-import { hasLostLine } from '#core/following';
+import { isDisconnected } from '#core/following';
 import { engine } from '#engine';
 import { LineCollider } from '#engine/physics';
 import { EWindowType } from '#enums';
@@ -69,8 +69,8 @@ test('a line that is half drawn when the connection breaks goes, and is drawn an
   const ink = () => find('Ink').getComponent(ProgressBarComp)!.progress;
   expect(ink()).toBeLessThan(100);
   server.cutLines();
-  await until(hasLostLine);
-  await until(() => !hasLostLine());
+  await until(isDisconnected);
+  await until(() => !isDisconnected());
   expect([isVisible('Hint'), ink()]).toEqual([true, 100]);
   expect(await isWonBy(solutions[0])).toBe(true);
 });

@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { hasLostLine } from '#core/following';
+import { isDisconnected } from '#core/following';
 import { Locale } from '#core/text/Locale';
 import { countdownText } from '#core/time/FormatTimeString';
 import { timestampMs } from '#core/time/serverTime';
@@ -55,7 +55,7 @@ export class HundredDrawsPanel extends TabPanelComp {
   }
 
   private tick(): void {
-    if (hasLostLine()) return;
+    if (isDisconnected()) return;
     const left = this.timeLeft;
     this.showTime();
     if (left !== undefined && left <= 0) dal.noviceSign.GetNoviceSignInfo();

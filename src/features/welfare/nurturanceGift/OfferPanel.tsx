@@ -1,5 +1,5 @@
 import { space } from '#art/theme';
-import { hasLostLine } from '#core/following';
+import { isDisconnected } from '#core/following';
 import { Locale } from '#core/text/Locale';
 import { Box, type Children, Column, type Label, Nested, type Ref, whole } from '#engine';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/RolePaintingSpine';
@@ -28,7 +28,7 @@ export abstract class OfferPanel extends TabPanelComp {
   /** The end of an offer that nobody looks at leads nowhere, and a lost line is no end. */
   protected runUntil(endTime: number, onEnd: () => void): void {
     this.countDown.until(endTime, () => {
-      if (this.node.activeInHierarchy && !hasLostLine()) onEnd();
+      if (this.node.activeInHierarchy && !isDisconnected()) onEnd();
     });
   }
 }

@@ -1,6 +1,6 @@
 import { CheckGiftOpenControlForId as isOffered } from '#config/tables/GiftOpenControlUtil';
 import { dal } from '#core/dal';
-import { hasLostLine } from '#core/following';
+import { isDisconnected } from '#core/following';
 import { Locale } from '#core/text/Locale';
 import { type AnyPrefab, Box, type Label, prefab } from '#engine';
 import { EGiftOpenControlSystemType as Switch } from '#enums';
@@ -55,7 +55,7 @@ export class YCGiftsWindow extends UIBaseWindow<{ readonly tab?: GiftTab } | und
 
   /** A lost line empties what the tabs depend on; that ends no offer. */
   private checkTabs(): void {
-    if (hasLostLine()) return;
+    if (isDisconnected()) return;
     const list = this.tabListComp;
     for (const [tab, , isShown] of tabs) {
       const key = String(tab);

@@ -1,7 +1,7 @@
 import { piece } from '#art/pieces';
 import { color } from '#art/theme';
 import { dal } from '#core/dal';
-import { hasLostLine } from '#core/following';
+import { isDisconnected } from '#core/following';
 import { FormatResValue } from '#core/text/FormatCommonNum';
 import { LocaleFormat } from '#core/text/Locale';
 import { Box, Button, type Label, type Node, prefab, Row, Sprite, stopTweens, type Tween, tween } from '#engine';
@@ -99,7 +99,7 @@ export class SYDTBuildUnit extends UIBasePanel {
     const grown = () => {
       this._fill = undefined;
       // Its record is gone with the line, and it goes on with the next one.
-      if (hasLostLine()) return;
+      if (isDisconnected()) return;
       // Read anew: a collect may have come meanwhile.
       const { record } = this;
       if (record) record.num = Math.min(record.num + this.grow(speed), capacity);

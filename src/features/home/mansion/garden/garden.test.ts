@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Item, stageId, Trigger } from '#content/ids';
 import { dal } from '#core/dal';
-import { hasLostLine } from '#core/following';
+import { isDisconnected } from '#core/following';
 import { goods, resource } from '#core/text/rewards';
 import { EClimbType, EHeadResType, ErrorCode } from '#enums';
 import { clearStage } from '#server/features/stage/clearStage';
@@ -75,9 +75,9 @@ test('a lost line empties no tree on the screen, and they go on with the next on
   server.switches.delay = 4000;
   server.cutLines();
   await turn(6);
-  expect([hasLostLine(), isVisible('Tree1 BtnDrawRes')]).toEqual([true, true]);
+  expect([isDisconnected(), isVisible('Tree1 BtnDrawRes')]).toEqual([true, true]);
   server.switches.delay = 0;
-  await until(() => !hasLostLine());
+  await until(() => !isDisconnected());
   await turn(1);
   const { num } = tree(1);
   await turn(6);

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { dal } from '#core/dal';
-import { hasLostLine } from '#core/following';
+import { isDisconnected } from '#core/following';
 import { Locale } from '#core/text/Locale';
 import { engine } from '#engine';
 import { EWindowType } from '#enums';
@@ -64,8 +64,8 @@ test('a head that is held when the connection breaks goes back, and costs nothin
   engine.input.touchStart(1, from.x, from.y);
   engine.input.touchMove(1, to.x, to.y);
   server.cutLines();
-  await until(hasLostLine);
-  await until(() => !hasLostLine());
+  await until(isDisconnected);
+  await until(() => !isDisconnected());
   expect([text('Steps'), find('Tray Head1035').opacity]).toEqual(['剩余步数：5', 255]);
   await seat(1035, 2);
   expect(isVisible('Seat2 Face')).toBe(true);
