@@ -71,12 +71,12 @@ export class Engine extends Emitter<EngineEvents> {
     this.afterLayout.push(callback);
   }
 
-  /** The same in the next frame, and never in the running one: for the rest of what this frame has no time for. */
+  /** Like `onceLaidOut`, but always in the next frame: for work that this frame has no time left for. */
   inNextFrame(callback: () => void): void {
     this.afterNextLayout.push(callback);
   }
 
-  /** The next frame brings more of what this one has begun. */
+  /** Whether calls of `inNextFrame` wait: work that this frame has begun goes on in the next one. */
   get hasLeftOver(): boolean {
     return this.afterNextLayout.length > 0;
   }
@@ -86,7 +86,7 @@ export class Engine extends Emitter<EngineEvents> {
     return new Promise(resolve => this.onceLaidOut(resolve));
   }
 
-  /** Before a large piece of work: completes after a frame that has left time, or after a few that have not. */
+  /** Await this before large work. Completes after a frame that has time left, or after a few in any case. */
   async untilThereIsTime(): Promise<void> {
     await this.laidOut();
     for (let waited = 1; waited < PATIENCE_FRAMES && this.isLate; waited++) await this.laidOut();
@@ -119,7 +119,7 @@ export class Engine extends Emitter<EngineEvents> {
         console.error('A call after the layout failed:', error);
       }
     }
-    // What these calls have changed is drawn in its place, too.
+    // These calls may have changed sizes: lay out again before anything is drawn.
     this.stage.layouts.run();
   }
 

@@ -10,7 +10,7 @@ import { until } from '#testing/until';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { Pace } from './Pace';
 
-/** What is drawn in each second on a screen of 120 frames. */
+/** Returns the number of frames drawn in each second, on a screen that offers 120. */
 async function drawn(pace: Pace, seconds: number): Promise<number[]> {
   const counts: number[] = [];
   for (let second = 0; second < seconds; second++) {
@@ -34,7 +34,7 @@ test('a fast screen draws 60 frames, and 30 once only ornament has moved for som
   engine.stage.root.addChild(node);
   const pace = new Pace(engine);
   tween(node).to(1, { x: 100 }).to(1, { x: 0 }).repeat().start();
-  // A clock ticks on.
+  // A clock that ticks once a second does not count as motion.
   engine.clock.every(1, () => node.width++);
   expect((await drawn(pace, 6)).slice(4)).toEqual([30, 30]);
   tween(node).to(2, { y: 100 }).start();

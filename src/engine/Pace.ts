@@ -1,11 +1,12 @@
 import type { Engine } from './Engine';
 
-/** Milliseconds from one frame to the next, at the least and where only ornament moves. */
+/** Minimum milliseconds from one frame to the next. */
 const FULL = 1000 / 60;
+/** Milliseconds from one frame to the next while only ornament moves. */
 const CALM = 1000 / 30;
-/** So long after everything else has come to rest. */
+/** Milliseconds without any other motion until `CALM` holds. */
 const CALM_AFTER = 3000;
-/** A screen's frames do not come on the dot. */
+/** Milliseconds by which a frame may come early: screens do not keep exact time. */
 const EARLY = 3;
 
 /** Chooses among the screen's frames those that the game draws: a phone that only shows drifting clouds stays cool. */

@@ -17,7 +17,10 @@ export class Pending {
     return this.running.size;
   }
 
-  /** Completes when everything that runs now, or all of it whose name has a beginning, has ended, whatever its outcome. */
+  /**
+   * Completes when all work that runs now has ended, whatever its outcome. With a `beginning`, waits only for work
+   * whose name starts with it.
+   */
   async settle(beginning = ''): Promise<void> {
     const works = [...this.running].filter(([, name]) => name.startsWith(beginning));
     await Promise.allSettled(works.map(([work]) => work));

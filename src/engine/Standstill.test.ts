@@ -24,7 +24,7 @@ function bring(name: string): Node {
   return node;
 }
 
-/** To a tenth of a second. */
+/** Seconds until the screen changes again, rounded to a tenth. */
 function stillFor(): number {
   let frames = 0;
   for (; engine.standstill.isStill; frames++) engine.frame(FRAME);
@@ -35,7 +35,7 @@ const window = () => engine.standstill.showWhole(bring('window'));
 const part = () => engine.standstill.showPartWhole(bring('part'));
 const answer = () => engine.standstill.showAnswer();
 const fight = () => (engine.standstill.isFluent = true);
-/** Of a renderer that lacks a picture. */
+/** The renderer looks at what is new, and finds a picture missing. */
 const look = () => engine.standstill.holds(() => false);
 
 test.each<[what: string, steps: (() => void)[], seconds: number, taps: 'count' | 'do not count']>([

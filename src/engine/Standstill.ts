@@ -2,16 +2,16 @@ import type { Engine } from './Engine';
 import { distance, type Vec2 } from './scene/geometry';
 import type { Node } from './scene/Node';
 
-/** Seconds for which the screen stays as it is, at most: for what is new and large, and for what a tap has changed. */
+/** Maximum seconds for which the screen keeps its old picture: for a new scene, and for what a tap has changed. */
 const STILL_SECONDS = { scene: 1, changes: 0.3 };
-/** Seconds after a tap in which what changes is seen as its answer. */
+/** Seconds after a tap in which a change counts as its answer. */
 const ANSWER_SECONDS = 1;
-/** Seconds in which a finger that is on its way down can't be called back. */
+/** Seconds after something came unasked in which no tap counts: the finger was already on its way down. */
 const SURPRISE_SECONDS = 0.5;
-/** Within this time and distance a second tap repeats the first one. */
+/** A second tap within these seconds and this distance counts as an accidental repetition of the first. */
 const SLIP = { seconds: 0.25, distance: 60 };
 
-/** What has come, and is not whole yet. */
+/** Something new on the screen that cannot be shown completely yet. */
 interface Coming {
   readonly node: Node;
   /** When the steady clock ends the wait. */
@@ -22,18 +22,20 @@ interface Coming {
 }
 
 /**
- * Nobody sees a screen in pieces, or taps at what he does not see yet: the old picture stays until what comes is whole.
- * For a new window, tab or part it stays a second at most, and no tap counts; what comes meanwhile shares that second.
- * For what a tap or its answer has changed it stays a moment, and taps count. A fight stands still for new windows
- * only, a test for nothing. And no tap counts whose finger was on its way when something came unasked, or went away.
+ * Keeps the old picture on the screen until everything new can be shown completely, so that nobody sees half a screen,
+ * or taps at something that he does not see yet.
+ * - A new window, tab or part: for a second at most, and taps do not count. What comes meanwhile shares that second.
+ * - What a tap or its answer has changed: for 0.3 s at most, and taps count.
+ * - A fight waits only for new windows, and tests never wait.
+ * Also ignores a tap whose finger was already on its way when something came unasked, or was closed at that place.
  */
 export class Standstill {
   /** While true, the screen shows at once what a tap has changed, whole or not: a fight must not stand still. */
   isFluent = false;
-  /** @internal What is on its way, for which nodes: a scene with one of them is not whole. */
+  /** @internal Nodes whose content is still loading: a scene with one of them is not complete. */
   readonly unready = new Set<{ readonly node: Node }>();
   private coming: Coming | undefined;
-  /** The last wait has used up its time: until the next tap, no answer is waited for. */
+  /** Whether the last wait ran out of time. Until the next tap, the screen then waits for no more answers. */
   private isTired = false;
   /** The screen has lost the picture that could stay. */
   private isBlank = false;
@@ -48,8 +50,8 @@ export class Standstill {
   // What comes
 
   /**
-   * For what is new and large: all of it is seen at once, after so many seconds at the latest. If laying it out has used
-   * up this frame's time, it is drawn from the next one on.
+   * Call this for a new window or scene: all of it appears at once, after `seconds` at the latest. If laying it out has
+   * used up this frame's time, it is drawn from the next one on.
    */
   showWhole(node: Node, seconds = STILL_SECONDS.scene): void {
     if (!this.engine.spreadsWork) return;
@@ -64,35 +66,35 @@ export class Standstill {
     };
   }
 
-  /** For a part or a popup: it waits with what is still to come, and does not hold a fight. */
+  /** Like `showWhole`, for a part of the screen or a popup. Joins a running wait, and never holds up a fight. */
   showPartWhole(node: Node): void {
     if (!this.ignoresTaps && !this.isFluent) this.showWhole(node);
   }
 
-  /** For what has changed here and there. */
+  /** Call this after changes in several places: they appear together, after 0.3 s at the latest. */
   showChanges(): void {
     if (this.isStill || this.isFluent || !this.engine.spreadsWork) return;
     const node = this.engine.stage.root;
     this.coming = { node, end: this.now + STILL_SECONDS.changes, isNew: false, takesTaps: true };
   }
 
-  /** For what may be the answer to a tap: the same again, unless the last wait was in vain. */
+  /** Like `showChanges`, if the changes may be the answer to a tap, and the last wait did not run out of time. */
   showAnswer(): void {
     const isAnswer = this.engine.input.isIdle && this.now - this.tappedAt < ANSWER_SECONDS;
     if (isAnswer && !this.isTired) this.showChanges();
   }
 
-  /** For what covers the whole screen while something large is made ready. */
+  /** Ends the wait. For a curtain that covers the whole screen while something large is made ready. */
   showNow(): void {
     this.coming = undefined;
   }
 
-  /** The scene that comes need not wait for this part of it, which appears later by itself. */
+  /** Ends the wait for a scene that contains this node, since the node appears later by itself. */
   showWithout(node: Node): void {
     if (this.coming && node.isChildOf(this.coming.node)) this.showNow();
   }
 
-  /** Until a work is done, a scene with this node is not whole. */
+  /** Until the work is done, a scene with this node counts as incomplete. */
   awaitContent<T>(node: Node, work: Promise<T>): Promise<T> {
     const content = { node };
     this.unready.add(content);
@@ -100,8 +102,9 @@ export class Standstill {
   }
 
   /**
-   * For what is still loading. What a tap opens comes when it can; what follows another window, or an answer, leaves no
-   * gap before it: until the call that this gives, the screen lacks something.
+   * Call this when something begins to load, and the returned function when it is there. If it follows another window
+   * or an answer, the screen counts as incomplete meanwhile, so that no gap is seen between the two. What a tap opens
+   * directly does not need this.
    */
   leaveNoGap(): () => void {
     let end = () => {};
@@ -112,12 +115,12 @@ export class Standstill {
 
   // Whether the screen stays as it is
 
-  /** Whether it still shows what was there before. */
+  /** Whether the screen still shows its old picture. */
   get isStill(): boolean {
     return this.coming !== undefined && this.coming.node.stage !== undefined && this.now < this.coming.end;
   }
 
-  /** @internal Whether what comes is not even looked at in this frame: there is no time left to draw it. */
+  /** @internal Whether this frame is not drawn: laying out something new has used up its time. The next one is. */
   putsOff(): boolean {
     const isNew = this.coming?.isNew ?? false;
     if (this.coming) this.coming.isNew = false;
@@ -157,10 +160,10 @@ export class Standstill {
     return !this.ignoresTaps && !this.isSurprised;
   }
 
-  /** @internal Whether a touch only repeats the one that has taken something away here. */
+  /** @internal Whether a touch is the accidental second tap of a finger that has just closed something here. */
   isSlip(place: Vec2): boolean {
     const { lifted } = this;
-    // What has gone may still be seen.
+    // The old picture may still show what was closed.
     const isSoon = lifted.hasUncovered && (this.isStill || this.now - lifted.time < SLIP.seconds);
     return isSoon && distance(place, lifted) < SLIP.distance;
   }
@@ -183,19 +186,19 @@ export class Standstill {
     this.surprisedAt = this.now;
   }
 
-  /** @internal A finger was lifted, and nobody has heard of it yet. */
+  /** @internal A finger was lifted. Called before any listener gets the event. */
   noteLifted({ x, y }: Vec2): void {
     this.lifted = { x, y, time: this.now, hasUncovered: false };
   }
 
-  /** @internal It was a tap, and has done what it does. */
+  /** @internal The lifted finger was a tap, and its listeners have run. */
   noteTap(): void {
     this.tappedAt = this.now;
     this.isTired = false;
     this.showChanges();
   }
 
-  /** @internal What has come unasked surprises nobody before it is seen. */
+  /** @internal Restarts the time of a surprise while the old picture hides it: it surprises only once it is seen. */
   advance(): void {
     if (this.ignoresTaps && this.isSurprised) this.noteSurprise();
   }

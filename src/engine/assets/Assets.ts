@@ -41,16 +41,16 @@ export class Assets {
   draw: (path: string) => Drawing = () => BLANK;
   compose: (path: string) => SoundNotes | undefined = () => undefined;
   puppet: (path: string) => SkeletonData | undefined | Promise<SkeletonData> = () => undefined;
-  /** What is shown in a picture's place in the player's language. */
+  /** Replaces a picture by its version in the player's language. */
   localize: (picture: Picture) => Picture = picture => picture;
   /** Pictures that most screens are built from: their pixels are made ahead and kept. */
   common: readonly string[] = [];
-  /** Sends for a picture's pixels before anybody shows it, and tells whether they are ready. Set by whoever draws. */
+  /** Begins to load a picture's pixels before it is shown, and returns whether they are ready. Set by the renderer. */
   makeReady: (picture: Picture) => boolean = () => true;
   readonly bundles: Bundles;
 
   private readonly pictures = new Map<string, Picture>();
-  /** By their drawings. */
+  /** Pictures of puppets' parts, by their SVG documents. */
   private readonly parts = new Map<string, Picture>();
   private readonly loads = new Map<string, Promise<unknown>>();
   private readonly loaded = new Map<unknown, Loaded>();
@@ -104,7 +104,7 @@ export class Assets {
     return (await this.open(bundle)) ? this.take(kind, bundle, path) : undefined;
   }
 
-  /** Loads many assets of one bundle side by side. Their order is kept, and a missing one is left out as nothing. */
+  /** Loads many assets of one bundle side by side. Their order is kept, with undefined for a missing one. */
   async loadAll<K extends AssetKind>(
     kind: K,
     bundle: string,
@@ -123,7 +123,7 @@ export class Assets {
     );
   }
 
-  /** Whether a bundle has a text, bytes, JSON or map of that path: for those to whom a missing one is no fault. */
+  /** Whether a bundle has a text, bytes, JSON or map of that path. Unlike `load`, logs no error if not. */
   async has(bundle: string, path: string): Promise<boolean> {
     return (await this.open(bundle)) && (this.urlOf(bundle, path) ?? this.made(bundle, path)) !== undefined;
   }
@@ -183,7 +183,7 @@ export class Assets {
     if (kind === 'sound') return this.clip(barePath(path));
     if (kind === 'prefab') return this.bundles.get(bundle)?.prefabs?.[path];
     if (kind !== 'map') return this.data(kind, bundle, path);
-    // Code may make it, and draw its sheets.
+    // The map may be made by code, which also draws its tiles: that takes long, so it waits for its turn.
     const data = await this.platform.inTurn(() => this.data(kind, bundle, path));
     return data && readTiledMap(data as TiledFile, path.slice(0, Math.max(path.lastIndexOf('/'), 0)));
   }

@@ -50,7 +50,7 @@ export class Bundles {
     return [...this.loaded.values()].find(({ puppets }) => puppets?.[path])?.puppets?.[path]();
   }
 
-  /** Gives nothing, after a line in the log, for a bundle that cannot be loaded; the next call tries again. */
+  /** Loads a bundle. If that fails, it logs why and returns undefined, and the next call tries again. */
   async load(name: string): Promise<Bundle | undefined> {
     const loaded = this.loaded.get(name);
     if (loaded) return loaded;

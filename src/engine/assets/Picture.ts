@@ -6,7 +6,7 @@ export interface Border {
   readonly bottom: number;
 }
 
-/** Units of the longer side from which on a picture is a ground. */
+/** Units of the longer side from which on a picture counts as a ground: the background of a whole screen. */
 const GROUND = 800;
 
 /** A picture that is drawn instead of loaded: an SVG document of a known size. */
@@ -17,7 +17,7 @@ export interface Drawing {
   /** Gives the document in place of `svg`, where the code that draws it is loaded only when it is shown. */
   readonly later?: () => Promise<string>;
   readonly border?: Border;
-  /** Of a place's width, what a phone sees of it in its own size. Wider screens see more. */
+  /** For a background: the part of its width that a phone shows, in its own size. Wider screens show more. */
   readonly phoneWidth?: number;
 }
 
@@ -27,7 +27,7 @@ export class Picture {
   bitmap: unknown;
   /** Full of tiles, which are seen from near and from afar. */
   isSheet = false;
-  /** Of a copy in another size: the picture that has the path. */
+  /** For a copy in another size: the picture that it was made from. */
   original: Picture | undefined;
   private readonly copies = new Map<number, Picture>();
 
@@ -45,7 +45,7 @@ export class Picture {
     return !this.isSheet && Math.max(this.width, this.height) >= GROUND;
   }
 
-  /** The same picture in another size, with other edges and fewer pixels: for where it is always shown so small. */
+  /** A copy in another size, with fewer pixels: for a picture that is always shown that small. */
   scaled(scale: number): Picture {
     if (scale === 1) return this;
     const known = this.copies.get(scale);

@@ -4,10 +4,10 @@ import type { Node } from '../scene/Node';
 import { Pictured } from '../visuals/Pictured';
 import { Picture } from './Picture';
 
-/** Seconds after which the game goes on without them. */
+/** Seconds to wait for pictures before the game goes on without them. */
 export const PICTURE_SECONDS = 5;
 
-/** Completes with a work that waits for pictures, or once it has kept the player waiting for long enough. */
+/** Completes with `work`, which waits for pictures, or after `PICTURE_SECONDS` at the latest. */
 export async function withPatience(work: Promise<unknown>): Promise<void> {
   const end = new Promise<void>(resolve => {
     const limit = engine.clock.after(PICTURE_SECONDS, resolve);
@@ -23,7 +23,7 @@ export async function withPatience(work: Promise<unknown>): Promise<void> {
 export async function drawAhead(
   pictures: readonly Picture[] | (() => readonly Picture[]),
   seconds = PICTURE_SECONDS,
-  /** Hears of the share that is there. */
+  /** Gets the share of the pictures that are ready. */
   onProgress?: (share: number) => unknown,
 ): Promise<void> {
   const { assets, clock } = engine;
@@ -55,5 +55,5 @@ export function groundsIn({ props, nested }: Element): Picture[] {
   return [...own, ...(nested ? groundsIn(nested.root) : []), ...inside];
 }
 
-/** The grounds among them, so that a scene need not come before them. */
+/** The grounds that a node shows. A scene waits for them before it appears. */
 export const groundsOf = (node: Node): Picture[] => picturesOf(node).filter(({ isGround }) => isGround);

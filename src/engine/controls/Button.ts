@@ -5,10 +5,10 @@ import { Component } from '../scene/Component';
 import { inRect } from '../scene/geometry';
 import { Sprite } from '../visuals/Sprite';
 
-/** A finger may stray so far beyond the edge before the press is given up. */
+/** How far a finger may leave the button before the press is cancelled. */
 const MARGIN = 20;
 
-/** Reports taps on its node. A drag out of it, or a scroll, gives the tap up; so does a long press that is listened to. */
+/** Reports taps on its node. A drag out of it, a scroll, or a long press that has a listener cancels the tap. */
 export class Button extends Component {
   static override readonly single: boolean = true;
 

@@ -86,7 +86,7 @@ export class EditBox extends withSettings(DEFAULTS) {
     label.verticalAlign = kind === 'multiline' ? 'top' : 'center';
     const align = label.getComponent(Align)!;
     align.top = align.bottom = kind === 'multiline' ? MARGIN : 0;
-    // The system's field does not take a new text: a fresh one does.
+    // The system's field takes a text only when it opens: open a new one.
     if (!this._field || text === this._written) return;
     this.closeField();
     this.openField(label);

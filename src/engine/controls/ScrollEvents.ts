@@ -6,7 +6,7 @@ interface Events {
   scrolling: ScrollView;
   /** The end of the content came into view; once in a series of `scrolling`. */
   reachedEnd: ScrollView;
-  /** The finger that dragged it was lifted; what was pulled too far still stands there. */
+  /** The finger that dragged it was lifted. Content that was pulled beyond its end has not moved back yet. */
   released: ScrollView;
   /** Everything stands still again; once after each series of `scrolling`. */
   ended: ScrollView;

@@ -23,12 +23,12 @@ const DEFAULT_SECONDS = 0.3;
 /** A touch that comes while the content moves faster than this stops it and does nothing else. */
 const FLYING = 200;
 const ROUNDING = 1e-6;
-/** What goes on beyond the window fades over so many units. */
+/** Units over which content fades out at an edge of the window. */
 const FADE = 26;
 const STILL: Vec2 = { x: 0, y: 0 };
 
 const each = (value: (axis: Axis) => number): Vec2 => ({ x: value('x'), y: value('y') });
-/** How much the nearest line lacks. */
+/** The distance from the window's edge to the nearest boundary between two lines. */
 const cutOf = (offset: number, line: number) => Math.abs(offset - Math.round(offset / line) * line);
 const easeOut = (share: number) => 1 - (1 - share) ** 3;
 
@@ -46,7 +46,7 @@ export class ScrollView extends Component {
   inertia = true;
   /** Can be pulled beyond its ends, and comes back. */
   bounce = true;
-  /** What goes on beyond the window fades towards its edge. */
+  /** Content that continues beyond the window fades out towards the window's edge. */
   fades = false;
   /** Content in lines of this length fades only while the window cuts one. */
   lineLength = 0;
@@ -59,7 +59,7 @@ export class ScrollView extends Component {
   private _travel: Travel | undefined;
   private _frames: Timer | undefined;
   private _lastTime = 0;
-  /** Code moved the content meanwhile: the finger has to be set down anew. */
+  /** The touch that was dragging when code moved the content: ignored until the finger is set down again. */
   private _dropped: Touch | undefined;
   private _trail = new Trail();
   private _isScrolling = false;
@@ -128,7 +128,10 @@ export class ScrollView extends Component {
     this.end();
   }
 
-  /** Makes up for content that came or went before the window: a drag or a movement goes on, and nobody is told. */
+  /**
+   * Moves the offset after content was added or removed before the visible part. A drag or a movement goes on, and no
+   * event is sent.
+   */
   shift(x: number, y: number): void {
     const shifted = (place: Vec2) => ({ x: place.x + x, y: place.y + y });
     const travel = this._travel;
@@ -214,7 +217,7 @@ export class ScrollView extends Component {
     if (touch !== this._touch) {
       if (this._touch || !touch.isDrag || !this.wants(touch)) return;
       this.grab(touch);
-      // It catches up with the finger, which may have come here slowly: only the last move tells its speed.
+      // The content first catches up with the finger. That way may have taken long: only the last move shows the speed.
       this.pull({ x: touch.startX, y: touch.startY }, before, touch.time - touch.deltaTime);
     }
     if (touch === this._touch) this.pull(before, touch, touch.time);

@@ -1,13 +1,13 @@
 import type { Vec2 } from '../scene/geometry';
 
-/** Milliseconds: what a finger did before does not count for the speed at which it lets go. */
+/** Milliseconds before a finger lets go that count for its speed. */
 const MEMORY = 100;
-/** Milliseconds: too few to tell a speed by. */
+/** Milliseconds that are too few to measure a speed. */
 const MOMENT = 20;
 
 /**
- * The latest places of something that is dragged, with the times at which the device felt it there. The first of them
- * is where it came from: it may have rested there, and counts only where frames are so late that little else is known.
+ * The latest places of something that is dragged, with the times at which the device felt it there. The finger may have
+ * rested at the first of them, so that one counts only where frames come so late that there is hardly another.
  */
 export class Trail {
   private places: readonly { readonly time: number; readonly at: Vec2 }[] = [];
@@ -17,7 +17,7 @@ export class Trail {
     this.places = [...this.places.slice(Math.max(before, 0)), { time, at }];
   }
 
-  /** As if all of it had happened so much further on. */
+  /** Moves all places, after the content itself was shifted. */
   shift(x: number, y: number): void {
     this.places = this.places.map(({ time, at }) => ({ time, at: { x: at.x + x, y: at.y + y } }));
   }

@@ -1,7 +1,8 @@
 import { clamp } from '../scene/geometry';
 
-/** How much of its speed a free movement loses in a second (as a rate), and how strongly an edge pulls back. */
+/** How much of its speed a free movement loses in a second (as a rate). */
 const FRICTION = 2.5;
+/** How strongly an edge pulls back what lies beyond it (as a rate). */
 const PULL = 12;
 const SLOWEST = 20;
 
@@ -34,7 +35,7 @@ export const yielding = (at: number, end: number) => {
   return edge + (at - edge) / 2;
 };
 
-/** Where the finger would be for that. */
+/** The reverse of `yielding`: where the content would be if it followed the finger all the way. */
 export const unyielding = (at: number, end: number) => {
   const edge = clamp(at, 0, end);
   return edge + (at - edge) * 2;

@@ -14,7 +14,7 @@ function box(name: string, parent: Node, x: number, y: number, width: number, he
 
 const EVENTS = ['touchStart', 'touchMove', 'touchEnd', 'touchCancel'] as const;
 
-/** Writes down what nodes hear: ">a" in the capture phase, "a" in the bubble phase, with the event's last word. */
+/** Records which events nodes get: ">outer start" in the capture phase, "outer start" in the bubble phase. */
 function record() {
   const heard: string[] = [];
   const listen = (node: Node, capture = false, then?: (touch: Touch, event: keyof NodeEvents) => void) => {
@@ -108,7 +108,7 @@ test('the order of drawing decides, and a touch passes through only where it is 
   tap(150, 150);
   expect(take()).toEqual(['>cover start', 'inner start', 'outer start', '>cover end', 'inner end', 'outer end']);
 
-  // What passes inside of a node that keeps the touch goes no further than that node.
+  // An inner node lets the touch through, but the node around it does not: nothing below that one gets it.
   root.addChild(cover, 0);
   inner.on('touchStart', touch => touch.passThrough());
   button.active = false;
@@ -204,7 +204,7 @@ test('a finger that rests presses long, once, also while the game is paused', ()
   for (let i = 0; i < 4; i++) engine.frame(0.2);
   expect(pressed).toHaveBeenCalledTimes(1);
 
-  // Down at the end of a long frame.
+  // The finger comes down at the end of a long frame, whose seconds do not count.
   engine.input.touchStart(1, 150, 150);
   for (const seconds of [0.25, 0.2, 0.2]) engine.frame(seconds);
   expect(pressed).toHaveBeenCalledTimes(1);

@@ -9,8 +9,8 @@ const LONG_PRESS = 0.5;
 const TOUCH_EVENTS = ['touchStart', 'touchMove', 'touchEnd', 'touchCancel', 'longPress'] as const;
 
 /**
- * What counts while a tap is unanswered: `once`, no other tap on the same thing; `choice`, every tap, since the player
- * may choose something else; `each`, every tap, and it does again what the last one did.
+ * Which taps on a thing count while the last one has no answer yet. `once`: none. `choice`: all, since the player may
+ * choose something else, but the same request is not sent twice. `each`: all, and each sends its request again.
  */
 export type TapRule = 'once' | 'choice' | 'each';
 
@@ -24,7 +24,7 @@ interface Step {
 
 interface Held {
   readonly touch: Touch;
-  /** Who saw the touch begin and still has to hear of its end. */
+  /** Listeners that got the touch's start and must still get its end. */
   steps: Step[];
   isOver?: boolean;
   isSeen?: boolean;
@@ -42,7 +42,7 @@ export interface InputEvents {
 export class Input extends Emitter<InputEvents> {
   private held = new Map<number, Held>();
   private _blocked = false;
-  /** Runs what a tap on a thing does, unless it comes too soon after the last one. The game knows when. */
+  /** Runs the action of a tap, unless the tap comes too soon after the last one. Set by the game, which knows when. */
   onTap: (thing: Node, act: () => void, rule: TapRule) => void = (_, act) => act();
 
   constructor(private readonly root: Node) {
@@ -136,14 +136,14 @@ export class Input extends Emitter<InputEvents> {
     }
   }
 
-  /** Looks for those whom a new touch concerns, from the top down, until one keeps it. */
+  /** Sends a new touch to the nodes below it, from the top down, until one keeps it. */
   private send(event: 'touchStart' | 'wheel', held: Held): void {
     const { touch } = held;
     const passed = new Set<Node>();
     const below = hits(this.root, touch);
     for (const [index, node] of below.entries()) {
       if (!node.activeInHierarchy || !isFor(event, node)) continue;
-      // Set anew below a cover that lets the touch through: lists tell their cells by it.
+      // Set again below each cover that lets the touch through: lists recognise the touched cell by it.
       touch.target = below.slice(0, index).find(inner => inner.isChildOf(node)) ?? node;
       for (const step of way(node, event)) {
         if (held.isOver) return;
@@ -197,7 +197,10 @@ export class Input extends Emitter<InputEvents> {
 
 const isSame = (a: Step, b: Step) => a.node === b.node && a.capture === b.capture;
 
-/** Who only watches touches on their way in does not keep the wheel from what lies below. */
+/**
+ * Whether a node takes part in an event. Nodes that only watch touches in the capture phase do not keep the wheel from
+ * what lies below them.
+ */
 function isFor(event: TouchEvent, node: Node): boolean {
   if (event !== 'wheel') return TOUCH_EVENTS.some(name => node.hasListener(name));
   return node.hasListener('wheel') || TOUCH_EVENTS.some(name => node.hasListener(name, false));

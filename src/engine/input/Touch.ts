@@ -41,12 +41,12 @@ export class Touch {
     this.startY = y;
   }
 
-  /** Nodes further along the way hear nothing of this event; where it ended the touch, they are told of a cancel. */
+  /** Ends this event: the nodes after the current one do not get it. If it was `touchEnd`, they get `touchCancel`. */
   stop(): void {
     this.isStopped = true;
   }
 
-  /** Said at the start (or to a wheel), lets the touch reach what lies below the listening node, too. */
+  /** Call this at the start (or for a wheel) to let the touch reach what lies below the listening node, too. */
   passThrough(): void {
     this.isPassed = true;
   }

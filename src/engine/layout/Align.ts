@@ -21,7 +21,7 @@ const NO_EDGES: Edges = {
 
 /**
  * Keeps a node at distances from its parent's edges, or from its centre, whatever the parent's size. Opposite edges
- * stretch it. Rows, columns and grids leave its place to it.
+ * stretch it. Rows, columns and grids do not place such a node.
  */
 export class Align extends withSettings(NO_EDGES) {
   static override readonly single = true;
@@ -39,7 +39,10 @@ export class Align extends withSettings(NO_EDGES) {
     this.node?.relayout();
   }
 
-  /** @internal Distances from the left or top edge, from the opposite one, and from the centre towards the latter. */
+  /**
+   * @internal The distances along an axis: `start` from the left or top edge, `end` from the opposite one, `center`
+   * from the parent's centre, to the right or downwards.
+   */
   along(axis: Axis): { start?: number; end?: number; center?: number } {
     if (!this.enabled) return {};
     if (axis === 'width') return { start: this.left, end: this.right, center: this.centerX };

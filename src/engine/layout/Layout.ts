@@ -10,11 +10,11 @@ export interface LayoutSettings {
   /** One number, or top, right, bottom and left. */
   padding: number | readonly [top: number, right: number, bottom: number, left: number];
   /**
-   * Across the direction. "stretch" widens what has no size of its own and centres the rest; it is what columns do.
-   * Rows and grids centre.
+   * Where children lie across the direction. `stretch`, which columns use by default, widens those without a size of
+   * their own and centres the rest. Rows and grids use `center`.
    */
   align: 'start' | 'center' | 'end' | 'stretch' | undefined;
-  /** Along the direction, where nothing grows. */
+  /** Where children lie along the direction, if none of them grows. */
   justify: 'start' | 'center' | 'end' | 'between';
   /** Cells in a line of a grid; 0 puts as many as its width holds. */
   columns: number;

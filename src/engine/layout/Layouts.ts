@@ -1,7 +1,7 @@
 import type { Node } from '../scene/Node';
 import { counts, layOut } from './passes';
 
-/** Sizes that still change after so many rounds would change for ever. */
+/** Maximum rounds of one layout: sizes that still change then would change for ever. */
 const MOST_ROUNDS = 10;
 
 /** Collects what changed, and lays it out once before the next picture. */
@@ -16,7 +16,7 @@ export class Layouts {
       node.stage.layouts.run();
       return;
     }
-    // Nobody keeps account of changes outside a scene.
+    // Changes outside a scene are not recorded: measure everything again.
     const root = outermost(node);
     forget(root);
     tell(layOut(root));
@@ -57,7 +57,10 @@ export class Layouts {
   }
 }
 
-/** Forgets what was known of a node and of all whose size or inner places depend on it; gives the last of them. */
+/**
+ * Drops the measures of a node, and of all ancestors whose size or inner places depend on it. Returns the outermost of
+ * them.
+ */
 function outermost(node: Node): Node {
   let top = node;
   top.measure = undefined;

@@ -23,7 +23,7 @@ export const gaps = (count: number, gap: number) => Math.max(0, count - 1) * gap
 const fixedLength = (items: readonly Item[], gap: number) =>
   sum(items.map(item => (item.grow > 0 ? 0 : item.natural))) + gaps(items.length, gap);
 
-/** The length that fits every item, those that grow at the right shares. */
+/** The smallest length at which every item has room, and those that grow have their shares. */
 export function lineLength(items: readonly Item[], gap: number): number {
   const growing = items.filter(item => item.grow > 0);
   const share = Math.max(0, ...growing.map(item => item.natural / item.grow));

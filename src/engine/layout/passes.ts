@@ -8,7 +8,8 @@ import { isSized } from './Sized';
 
 /**
  * Lays out a node with all below it that is not laid out yet: the widths first, so that texts know where to break, then
- * the heights. Gives the nodes that got another size, the outer ones first; they are told once everything stands.
+ * the heights. Returns the nodes whose size has changed, outer ones first. The caller sets these sizes at the end, when
+ * everything has its place.
  */
 export function layOut(root: Node): Node[] {
   const resized: Node[] = [];
@@ -48,7 +49,10 @@ function contentSize(node: Node, axis: Axis): number {
   return Math.max(0, ...(sizes.length > 0 ? sizes : node.children.map(child => reach(child, axis))));
 }
 
-/** What a freely placed child asks of a parent that follows its content; where it stands does not count. */
+/**
+ * The space that a freely placed child needs in a parent that follows its content: its size, and its distance from an
+ * edge or the centre. The child's position does not count.
+ */
 function reach(child: Node, axis: Axis): number {
   if (!child.active || child.floating) return 0;
   const { start, end, center = 0 } = child.getComponent(Align)?.along(axis) ?? {};

@@ -26,8 +26,8 @@ export abstract class Collider extends withSettings(DEFAULTS) {
   /** Tells those who touch it what it is. */
   tag = 0;
   /**
-   * It has begun to touch another one. Called after the step, so it may destroy anything; for the same reason `other`
-   * may be gone already, with its tag still to be read.
+   * Called when it begins to touch another collider. That is after the step, so it may destroy anything; for the same
+   * reason `other` may be gone already, but its tag can still be read.
    */
   onContact: ((other: Collider) => unknown) | undefined;
   /** @internal Its body has to be given its shapes anew. */

@@ -1,11 +1,11 @@
 type Wait = () => Promise<unknown>;
 
-/** A graphics chip that is behind with one frame is so with the next ones, too. */
+/** Frames for which a GPU counts as behind, once it has been late with one. */
 const FRAMES_BEHIND = 4;
 
 /**
- * When work that waits may go on: with the next frame. Where the graphics chip keeps that waiting, the thread has nothing
- * else to do until it comes, and the work may go on at once.
+ * Tells waiting work when it may go on: with the next frame, or at once while the GPU holds that frame up, since the
+ * thread has nothing else to do until it comes.
  */
 export class Chances {
   private isFree = false;
@@ -13,14 +13,14 @@ export class Chances {
   constructor(
     private readonly nextFrame: Wait,
     private readonly nextTask: Wait,
-    /** Takes longer than any thread rests whose frames come in time. */
+    /** Takes longer than a thread ever rests while its frames come in time. */
     private readonly longRest: Wait,
   ) {}
 
   async next(): Promise<void> {
-    // Asked for at once: where frames fill the thread, the next task comes only after one.
+    // Ask for the frame first: where frames fill the thread, the next task comes only after one.
     const frame = this.nextFrame();
-    // What still runs is no rest.
+    // Wait for what still runs: only then does the thread rest.
     await this.nextTask();
     if (this.isFree) return;
     const isHeldUp = await Promise.race([frame.then(() => false), this.longRest().then(() => true)]);

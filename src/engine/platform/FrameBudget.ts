@@ -1,6 +1,6 @@
 /** Milliseconds from the beginning of a frame after which only what cannot wait is done. */
 const BUDGET = 10;
-/** So many frames at most are waited for one with time: on a slow device none has any. */
+/** Maximum number of frames to wait for one with time left: on a slow device, none has any. */
 export const PATIENCE_FRAMES = 2;
 
 /** The time of one frame. All work that can wait draws on it, so that their shares do not add up. */

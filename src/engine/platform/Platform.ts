@@ -37,7 +37,7 @@ export interface HttpResponse {
   readonly body: Uint8Array;
 }
 
-/** A WebSocket with binary frames. Each callback may be set once it is known; none runs before the next turn. */
+/** A WebSocket with binary frames. Set its callbacks right after `connect`: none runs before the next turn. */
 export interface Socket {
   onOpen: (() => void) | undefined;
   onMessage: ((bytes: Uint8Array) => void) | undefined;
@@ -77,7 +77,7 @@ export interface SoundNotes {
   readonly length?: number;
 }
 
-/** Gives a rectangle of the world, which what is laid over it follows. */
+/** Returns the rectangle of the world that something laid over the game follows. */
 export type LivePlace = () => Rect;
 
 /** The system's own text field, laid over an edit box while it is being edited. */

@@ -1,8 +1,8 @@
 import { type FrameBudget, PATIENCE_FRAMES } from './FrameBudget';
 
-/** Milliseconds that the jobs take all the same, once they have waited in vain. */
+/** Milliseconds that jobs get in a frame without time, once they have waited for `PATIENCE_FRAMES`. */
 const SLICE = 6;
-/** So many jobs at most wait side by side. */
+/** Maximum number of jobs that run side by side, waiting for their scripts. */
 const MOST_WAITING = 8;
 
 /** Begins jobs one after the other, in the time that frames leave. One that waits for long holds up no other. */
@@ -13,7 +13,10 @@ export class Slices {
 
   constructor(
     private readonly nextChance: () => Promise<unknown>,
-    /** So long is a job waited for: those that need only a moment would all go on in the same frame. */
+    /**
+     * How long the next job waits for the end of this one. Without that, jobs that need only a moment would all go on
+     * in the same frame.
+     */
     private readonly moment: () => Promise<unknown>,
     private readonly budget: FrameBudget,
   ) {}

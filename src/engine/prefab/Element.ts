@@ -71,7 +71,7 @@ const NODE_PROPS = new Set([
   ...['priority', 'grow', 'floating'],
 ]);
 const ALIGN_PROPS = new Set(['left', 'right', 'top', 'bottom', 'centerX', 'centerY']);
-/** What a tag says that is no field of its component. */
+/** Properties of a tag that are not fields of its component. */
 const NOT_FIELDS = new Set([
   ...NODE_PROPS,
   ...ALIGN_PROPS,

@@ -18,7 +18,7 @@ const fields = new Proxy(
 
 /** A class with its layout: the description is built once, and every instance is made anew from it. */
 export class Prefab<C extends Component = Component> {
-  /** The first instance takes several times as long as later ones: its code has never run. */
+  /** Whether an instance was made already. The first takes several times as long, since its code has never run. */
   wasMade = false;
   private element: Element | undefined;
   private ownSize: Size | undefined;

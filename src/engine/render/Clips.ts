@@ -4,14 +4,14 @@ import { Changed } from '../scene/Place';
 import { Mask } from '../visuals/Mask';
 import type { NodeView } from './NodeView';
 
-/** A shader knows so many rectangles, the first of which cuts nothing. WebGL promises room for some more. */
+/** The number of rectangles that a shader knows. The first one cuts nothing. WebGL guarantees room for some more. */
 export const MOST_CLIPS = 32;
-/** Rows of each: where a point lies across and along it, and how much of it is gone towards two edges. */
+/** Rows for each rectangle: two say where in it a point lies, two how far the point has faded towards an edge. */
 export const CLIP_ROWS = 4;
 const NUMBERS = CLIP_ROWS * 4;
 const NOTHING_GONE = Array.from({ length: 8 }, () => 0);
 
-/** Of all renderers: PixiJS makes the shaders by itself, and one renderer draws at a time. */
+/** Shared by all renderers: PixiJS makes the shaders by itself, and one renderer draws at a time. */
 export const clipUniforms = new UniformGroup({
   uClips: { value: new Float32Array(MOST_CLIPS * NUMBERS), type: 'vec4<f32>', size: MOST_CLIPS * CLIP_ROWS },
 });
@@ -58,15 +58,15 @@ export class Clips {
     return number;
   }
 
-  /** From a square of which each edge is 1 away from its middle to the rectangle in the world. */
+  /** Converts a square, whose edges are 1 away from its middle, to the rectangle in the world. */
   private frame(view: NodeView): Matrix {
     const { worldMatrix, box } = view.node!;
-    // A turned one is not cut by those round it.
+    // A turned rectangle is not cut by the masks around it.
     const isTurned = worldMatrix.b !== 0 || worldMatrix.c !== 0;
     return isTurned ? combine(worldMatrix, spread(box)) : spread(this.visible(view));
   }
 
-  /** What does not fade by itself fades with what lies round it. */
+  /** How the edges of a mask fade. One that does not fade by itself fades with the mask around it. */
   private fading(view: NodeView, toPixels: Matrix): number[] {
     const { node, outer } = view;
     const fade = node!.getComponent(Mask)?.fade?.();
@@ -93,14 +93,17 @@ const spread = ({ x, y, width, height }: Rect): Matrix => ({
   ty: y + height / 2,
 });
 
-/** All at the edge, which is 1 away from the middle, and nothing where it begins to fade. */
+/**
+ * The row that says how much of a point has faded: all at the edge, which is 1 away from the middle, and nothing where
+ * the fade begins.
+ */
 function gone([x, y, shift]: number[], edge: number, steepness: number): number[] {
   if (!Number.isFinite(steepness)) return [0, 0, 0, 0];
   const slope = edge * steepness;
   return [slope * x, slope * y, slope * shift + 1 - steepness, 0];
 }
 
-/** In two rows of four, as the shader reads it. What has no area holds no point. */
+/** The inverse in two rows of four numbers, as the shader reads it. A rectangle without an area holds no point. */
 function inverse({ a, b, c, d, tx, ty }: Matrix): number[] {
   const determinant = a * d - b * c;
   if (determinant === 0) return [0, 0, 2, 0, 0, 0, 2, 0];

@@ -1,12 +1,12 @@
 import { type GlProgram, generateProgram, type WebGLRenderer } from 'pixi.js';
 
-/** Milliseconds after which a browser that cannot tell is taken to have it. The first picture comes later. */
+/** Milliseconds after which a browser that cannot tell counts as done. The first picture comes later anyway. */
 const USUAL = 100;
 
-/** PixiJS numbers them by their names, for which it would link a second time. */
+/** PixiJS numbers attributes in the order of their names, and links a second time for that. Here it is done at once. */
 const ATTRIBUTES = ['aColor', 'aPosition', 'aTextureIdAndRound', 'aUV'];
 
-/** What PixiJS does to make a program. */
+/** Calls with which PixiJS makes a program. They are skipped for one that is there already. */
 const STEPS = [
   'createShader',
   'shaderSource',
@@ -18,8 +18,8 @@ const STEPS = [
 ];
 
 /**
- * A program that the browser compiles while the page goes on loading. PixiJS would begin with it at the first drawing,
- * and wait.
+ * A shader program that the browser compiles while the page goes on loading. PixiJS would begin with it at the first
+ * drawing, and wait.
  */
 export class ComingProgram {
   private readonly parallel: KHR_parallel_shader_compile | null;
@@ -49,7 +49,7 @@ export class ComingProgram {
     gl.flush();
   }
 
-  /** Whether something can be drawn now. Whoever has no other frame waits here. */
+  /** Whether something can be drawn now. With `hasTime` it does not wait for the compiler: a later frame asks again. */
   isThere(hasTime: boolean): boolean {
     const { program, known, source } = this;
     if (!program) return true;

@@ -6,14 +6,17 @@ import type { Rect } from '../scene/geometry';
 import type { TextStyle } from '../visuals/text/TextStyle';
 
 export const PAGE = 1024;
-/** So many pages are kept at least before the characters that are still shown start afresh. */
+/** Minimum number of pages before all are cleared, and the characters that are still shown are drawn again. */
 const FEWEST_PAGES = 6;
 /** Empty pixels around each character, so that neighbours do not shine in. */
 const GAP = 1;
-/** In a corner of each page lies an edge from nothing to white, for what is drawn in one colour. */
+/** In a corner of each page lies an edge from nothing to white: shapes of one colour are drawn with it. */
 const EDGE = { x: 3.5, y: 2, width: 8, height: 4 };
 
-/** A drawn character: its place in the page, and around the point on the base line where it begins, in pixels. */
+/**
+ * A drawn character, in pixels. `x` and `y` are its place in the page; `left` and `top` say how far it reaches beyond
+ * the point on the base line where it begins.
+ */
 export interface Glyph {
   readonly page: Page;
   readonly x: number;
@@ -26,7 +29,7 @@ export interface Glyph {
   readonly isColored: boolean;
 }
 
-/** A canvas full of characters. Only what is new in it goes to the graphics processor. */
+/** A canvas full of characters. Only what is new in it goes to the GPU. */
 export class Page extends TextureSource<HTMLCanvasElement> {
   override readonly uploadMethodId = 'glyphs';
   readonly texture = new Texture({ source: this });
@@ -68,7 +71,7 @@ export class Page extends TextureSource<HTMLCanvasElement> {
     return place;
   }
 
-  /** The place of what is new, or of all that has been drawn, once. */
+  /** The rectangle that has changed since the last call; with `isWhole`, the one around all that was ever drawn. */
   takeChanged(isWhole: boolean): Rect {
     const { left, top, right, bottom } = this;
     this.left = PAGE;
@@ -113,12 +116,12 @@ export class GlyphAtlas {
   /** Characters drawn so far. The browser fills their pixels only when they are uploaded. */
   drawnCount = 0;
 
-  /** Whether it is time to start afresh: whoever shows texts has to ask for them again then. */
+  /** Whether there are too many pages. The renderer then clears them, and draws all texts again. */
   get isFull(): boolean {
     return this.pages.length > this.mostPages;
   }
 
-  /** Everything on the screen has been drawn since the start: it may grow to twice as much. */
+  /** Call this once everything on the screen was drawn again after `clear`: the pages may now grow to twice as many. */
   settle(): void {
     this.mostPages = Math.max(FEWEST_PAGES, this.pages.length * 2);
   }
@@ -130,7 +133,7 @@ export class GlyphAtlas {
     this.changed.clear();
   }
 
-  /** The characters of a style at `scale` pixels a unit; with an outline, those that lie behind the others. */
+  /** The characters of a style at `scale` pixels a unit; with `isOutline`, the outlines that lie behind them. */
   font(style: TextStyle, scale: number, isOutline: boolean): (character: string) => Glyph {
     const size = Math.round(style.size * scale * 4) / 4;
     const outline = isOutline ? Math.round(style.outlineWidth * scale * 4) / 4 : 0;
@@ -146,16 +149,17 @@ export class GlyphAtlas {
     };
   }
 
-  /** The page that shapes take their colour from, and where in it: 0 gives nothing of the colour, 1 all of it. */
+  /** The page that shapes take their colour from. */
   get plain(): Page {
     return this.pages[0];
   }
 
+  /** The place in that page that gives a share of the colour: 0 nothing of it, 1 all. */
   static plainPlace(share: number): { u: number; v: number } {
     return { u: (EDGE.x + share) / PAGE, v: EDGE.y / PAGE };
   }
 
-  /** Sends the new characters to the graphics processor, before the next picture. */
+  /** Sends the new characters to the GPU, before the next picture. */
   upload(): void {
     if (this.changed.size === 0) return;
     for (const page of this.changed) page.update();

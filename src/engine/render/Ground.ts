@@ -36,9 +36,9 @@ const flat = ({ x, y }: Vec2) => [x, y];
 export class Ground {
   /** Shows the surface, in the space of the layers' parent. */
   readonly view = new NodeView();
-  /** Shows only what is opaque of it, in the world: for drawing it before all that it hides. */
+  /** Shows only the opaque pixels of the surface, in the world's space. Drawn before all that they hide. */
   readonly front = new NodeView();
-  /** What is on the surface is no longer true. */
+  /** Whether the surface has to be drawn again. */
   isStale = true;
   private readonly sheet = new Container();
   private surface: RenderTexture | undefined;
@@ -57,7 +57,7 @@ export class Ground {
     this.sheet.addChild(...layers.map(layer => new NodeView(layer.node)));
   }
 
-  /** Draws the surface if it has to be; tells whether something else is seen now. */
+  /** Draws the surface if necessary. Returns whether the screen has to be drawn again. */
   update(pixi: WebGLRenderer, screen: Size): boolean {
     if (!this.view.isShown) {
       this.free();

@@ -32,7 +32,7 @@ export class Grounds {
     this.known.delete(map);
   }
 
-  /** Draws what has to be drawn; tells whether something else is seen now. */
+  /** Draws the surfaces that have changed. Returns whether the screen has to be drawn again. */
   update(pixi: WebGLRenderer, screen: Size): boolean {
     const changed = [...this.known.values()].flat().filter(ground => ground.update(pixi, screen));
     const leading = [...this.known.values()].find(grounds => grounds.length > 0 && grounds.every(isOpaque)) ?? [];
@@ -52,7 +52,8 @@ export class Grounds {
     this.front.removeChildren();
     grounds.forEach(({ view, front }, i) => {
       const at = 1 - (i + 1) / (grounds.length + 1);
-      // The ground itself is drawn at the depth of the one below: there it only adds what can be seen through.
+      // Each ground itself is drawn at the depth of the one below it. Its opaque pixels are there already and hide it:
+      // it only adds those that can be seen through.
       view.depthAfter = { at, isOver: i === grounds.length - 1 };
       front.depthBefore = { at, marks: true };
       front.depthAfter = i === 0 ? { at: 1 } : undefined;
@@ -67,7 +68,7 @@ export class Grounds {
   }
 }
 
-/** Whatever else stands in a map, or in one of its layers, lies between two grounds. */
+/** Groups the layers that lie directly on each other. Anything else in the map, or in one of its layers, parts them. */
 function runs(map: Node): TileLayer[][] {
   const found: TileLayer[][] = [];
   let isOpen = false;
@@ -85,7 +86,7 @@ function runs(map: Node): TileLayer[][] {
 
 const hasTiles = ({ tiles, objects }: TileLayer) => tiles.length > 0 || objects.some(({ tile }) => tile > 0);
 
-/** Whether it is seen as it was drawn. */
+/** Whether a ground is seen just as it was drawn: not faded, grey or cut. */
 function isOpaque({ view }: Ground): boolean {
   if (!view.isShown || view.isGrey || view.clip > 0) return false;
   for (let outer: NodeView | undefined = view; outer; outer = outer.outer) {

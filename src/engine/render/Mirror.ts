@@ -29,10 +29,11 @@ export class Mirror {
   isChanged = true;
   /** Parents whose children have to be put in order. */
   private readonly unordered = new Set<Node>();
-  /** The backdrops whose pictures have come, and what they cover. */
+  /** The backdrops whose pictures have come. */
   private readonly backdrops = new Set<Node>();
   readonly clips = new Clips();
   readonly grounds: Grounds;
+  /** The nodes that these backdrops cover. */
   private covered = new Set<Node>();
   /** When the running update has used up its time. */
   private deadline = Number.POSITIVE_INFINITY;
@@ -40,7 +41,7 @@ export class Mirror {
   private newTexts: Node[] = [];
   /** The last update has made views. */
   private isGrowing = false;
-  /** It has left texts to the next one. */
+  /** The last update has left texts to the next one. */
   private lacksTexts = false;
 
   constructor(
@@ -85,7 +86,10 @@ export class Mirror {
     }
   }
 
-  /** Whether all of a scene can be seen, and nothing more has come into it: into the whole game, something always does. */
+  /**
+   * Whether all of a scene can be seen, and nothing new has come into it. For the whole game, new nodes do not count:
+   * some always come.
+   */
   isWhole(node: Node): boolean {
     const isGrowing = this.isGrowing && node !== this.stage.root;
     return !this.lacksTexts && !isGrowing && !this.lacksPicture(viewOf(node));

@@ -20,12 +20,12 @@ export interface Stencil {
   readonly isInverted: boolean;
 }
 
-/** The depth at which is drawn from now on. */
+/** The depth at which everything is drawn from now on. */
 export interface Depth {
   readonly at: number;
   /** The pixels that are drawn hide whatever comes later and lies deeper. */
   readonly marks?: boolean;
-  /** From now on everything is seen again. */
+  /** Ends the use of depths: from now on everything is seen again. */
   readonly isOver?: boolean;
 }
 
@@ -42,7 +42,7 @@ export class NodeView extends ViewContainer {
   override readonly renderPipeId = 'nodes';
   readonly batched = true;
   elements: readonly QuadElement[] = [];
-  /** The quads have other numbers or textures than when the batches were built. */
+  /** Whether the number of quads, or their textures, have changed since the batches were built. */
   isRebuilt = true;
   /** What has changed while the node was hidden. */
   missed = 0;

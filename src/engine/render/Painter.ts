@@ -22,7 +22,7 @@ import { Textures } from './Textures';
 import { textQuads } from './textQuads';
 
 const WHITE = 0xffffff;
-/** The number of particles' quads grows and shrinks by so many. */
+/** The number of quads for a node's particles is always a multiple of this. */
 const STEP = 16;
 const WHOLE: SpriteShape = {
   mode: 'simple',
@@ -141,7 +141,7 @@ export class Painter {
       else for (let i = 0; i < 4; i++) uvs.push(plain.u, plain.v);
       colors.push(packColor(color, opacity));
     }
-    // Another number of quads has all batches built anew, so there are always some without a size.
+    // Another number of quads has all batches built anew, so quads without a size fill up to the next multiple.
     for (let i = flying.length; i % STEP !== 0; i++) {
       for (let corner = 0; corner < 4; corner++) {
         positions.push(0, 0);

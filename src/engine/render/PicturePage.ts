@@ -4,11 +4,14 @@ import type { Pixels } from '../platform/browser/pixels';
 
 /** Bytes of a pixel. */
 const RGBA = 4;
-/** So far beyond its edges a picture's outermost pixels go on: its neighbours shine into no smaller copy that is used. */
+/** Pixels by which a picture's edge is repeated around it: neighbours must not shine into its smaller copies. */
 const RIM = 8;
 /** Cells in a row. */
 const CELLS = 8;
-/** With the rims. Icons are larger: lists bring them by the hundred, and laying them into pages would cost frames. */
+/**
+ * Pixels of a cell's edge, with the rims. Icons are larger and get no cell: lists bring them by the hundred, and laying
+ * them into pages would cost frames.
+ */
 const SIZES = [64, 96];
 
 /** A small picture's place in a page. */
@@ -31,14 +34,14 @@ class PagedTexture extends Texture<PicturePage> {
 export class PicturePage extends TextureSource {
   override readonly uploadMethodId = 'pages';
   readonly free = Array.from({ length: CELLS * CELLS }, (_, cell) => cell);
-  /** What the graphics processor has not yet been sent. */
+  /** Pictures that have not been sent to the GPU yet. */
   readonly waiting: { readonly cell: number; readonly painting: Painting }[] = [];
 
   constructor(readonly size: number) {
     super({ width: size * CELLS, height: size * CELLS, alphaMode: 'premultiplied-alpha', autoGenerateMipmaps: true });
   }
 
-  /** With the smaller copies. */
+  /** Bytes on the GPU, with the smaller copies. */
   get bytes(): number {
     return (this.pixelWidth * this.pixelHeight * RGBA * 4) / 3;
   }
@@ -75,7 +78,7 @@ export class PicturePages {
     return page.add(pixels);
   }
 
-  /** Sends what is new to the graphics processor. */
+  /** Sends what is new to the GPU. */
   send(): void {
     for (const page of this.pages) if (page.waiting.length > 0) page.update();
   }
@@ -106,7 +109,7 @@ export const pageUploader: GLTextureUploader & { extension: object } = {
   },
 };
 
-/** The whole cell: whatever was there before is gone. */
+/** The pixels of a whole cell, so that nothing is left of the picture that was there before. */
 function inCell({ bytes, width, height }: Painting, size: number): Uint8Array {
   const isAligned = bytes.byteOffset % RGBA === 0;
   const { buffer, byteOffset } = isAligned ? bytes : bytes.slice();

@@ -6,13 +6,14 @@ import type { Pixels } from '../platform/browser/pixels';
 const RGBA = 4;
 
 /**
- * A picture on the graphics processor. A large one would take several frames' time to get there, so it may go in bands.
- * Its pixels are not kept: whoever needs them again has them made anew.
+ * A picture on the GPU. A large one would take several frames' time to get there, so it may go in bands. Its pixels are
+ * not kept: whoever needs them again has them made anew.
  */
 export class PictureSource extends TextureSource<Pixels> {
   override readonly uploadMethodId = 'bands';
-  /** The rows that the next upload is to reach, and those that are there. */
+  /** The number of rows that the next upload is to reach. */
   wantedRows = this.pixelHeight;
+  /** The number of rows that are on the GPU. */
   sentRows = 0;
   private readonly hasMipmaps = this.autoGenerateMipmaps;
 
@@ -34,7 +35,7 @@ export class PictureSource extends TextureSource<Pixels> {
     return this.pixelWidth * this.pixelHeight;
   }
 
-  /** On the graphics processor; the smaller copies take a third of the picture's own. */
+  /** Bytes on the GPU: the smaller copies take a third of the picture's own. */
   get bytes(): number {
     return this.area * RGBA * (this.hasMipmaps ? 4 / 3 : 1);
   }

@@ -25,14 +25,14 @@ export interface QuadData {
   /** x and y of four corners a quad, and their place in the texture. */
   readonly positions: readonly number[];
   readonly uvs: readonly number[];
-  /** Of all quads, or of each, as the graphics processor reads it: 0xAABBGGRR. */
+  /** The colour of all quads, or of each, as the GPU reads it: 0xAABBGGRR. */
   readonly color: number | readonly number[];
   /** Moves the corners to whole pixels, so that characters stay sharp. */
   readonly isSharp?: boolean;
   readonly isGrey?: boolean;
   /** Adds its light to what lies below instead of covering it. */
   readonly isGlowing?: boolean;
-  /** Leaves out every pixel through which something could be seen. */
+  /** Draws only the opaque pixels. */
   readonly isSolid?: boolean;
 }
 
@@ -43,7 +43,7 @@ const SHARP = 1;
 const GREY = 2;
 const GLOW = 4;
 const SOLID = 8;
-/** One of both, or neither. */
+/** A quad has one of these at most. */
 const FLASHES: Readonly<Record<Flash, number>> = { none: 0, pale: 16, lit: 32 };
 /** Above the flags stands the number of the rectangle that cuts the quad. */
 const CLIP = 64;
@@ -124,7 +124,7 @@ export class QuadElement implements BatchableElement {
   }
 }
 
-/** Reads the flags above. PixiJS itself rounds only where the sharp one stands alone. */
+/** The part of the shader that reads these flags. PixiJS itself would round only quads whose one flag is `SHARP`. */
 const flagsBit = {
   name: 'flags-bit',
   vertex: {

@@ -21,14 +21,15 @@ const BLUR = 1.25;
 
 /** The milliseconds that the running game gives `draw`. */
 export const DRAW_BUDGET = 5;
-/** The pixels of new pictures that a frame with a budget sends to the graphics processor. */
+/** The pixels of new pictures that a frame with a budget sends to the GPU. */
 const UPLOAD_BUDGET = 600_000;
-/** So many times as much of both fits into a frame that the graphics chip holds up. */
+/** Both budgets are multiplied by this while the GPU is behind: the thread has time then. */
 const SHARE_WHEN_BEHIND = 4;
-/** Milliseconds between two frames in which the thread rests only if the chip is behind, and how often in a row. */
+/** Milliseconds between two frames. A longer rest is a sign that the GPU is behind. */
 const LONG_REST = 34;
+/** How many such rests in a row prove it. */
 const RESTS = 3;
-/** What is left of both for a frame that is late before it is drawn. */
+/** Both budgets are multiplied by this in a frame that has used up its time before it is drawn. */
 const SHARE_WHEN_LATE = 0.25;
 
 extensions.add(NodePipe, QuadBatcher, glyphUploader, bandUploader, pageUploader);
@@ -100,7 +101,7 @@ export class Renderer {
     this.mirror.grounds.update(this.pixi, this.engine.platform.screen.size);
   }
 
-  /** Has `draw` bring a picture's pixels before anybody shows it; tells whether they are there. */
+  /** Begins to load a picture's pixels before it is shown, and returns whether they are ready. */
   makeReady(picture: Picture): boolean {
     return this.painter.textures.keep(picture);
   }
@@ -108,7 +109,7 @@ export class Renderer {
   /** With a `budget` of milliseconds, new texts and pictures for which it does not suffice come in the next frames. */
   draw(budget?: number): void {
     const { painter, engine } = this;
-    // Before any upload: the answer comes behind those.
+    // Ask before any upload: the GPU would answer only after it.
     if (!this.program.isThere(budget !== undefined)) return;
     if (painter.atlas.isFull) this.startAfresh();
     // Never twice in a row: on a slow device every frame is late.
@@ -127,7 +128,7 @@ export class Renderer {
     if (performance.now() - this.swept > SWEEP) this.tidyPictures();
     const isGroundNew = mirror.grounds.update(this.pixi, engine.platform.screen.size);
     mirror.isChanged ||= isGroundNew;
-    // A scene that changes nothing on the screen must not hold it, either.
+    // Ask also if nothing on the screen has changed: the wait for a scene must end then, too.
     const canBeSeen = (node: Node) => !engine.hasLeftOver && mirror.isWhole(node);
     const isHeld = budget !== undefined && engine.standstill.holds(canBeSeen);
     if (mirror.isChanged && !isHeld) this.render();
@@ -163,19 +164,19 @@ export class Renderer {
     return this.painter.textures.count;
   }
 
-  /** The number of textures on the graphics processor: pictures, pages of characters, and what masks draw into. */
+  /** The number of textures on the GPU: pictures, pages of characters, and what masks draw into. */
   get textureCount(): number {
     return this.pixi.texture.managedTextures.filter(Boolean).length;
   }
 
-  /** What all of them take, with the pixels that are kept besides. */
+  /** Bytes of all these textures, and of the pixels that are kept besides. */
   get pictureBytes(): number {
     const bytesOf = ({ pixelWidth, pixelHeight, mipLevelCount, resource }: TextureSource) =>
       4 * pixelWidth * pixelHeight * ((mipLevelCount > 1 ? 4 / 3 : 1) + (resource ? 1 : 0));
     return this.pixi.texture.managedTextures.reduce((sum, source) => sum + (source ? bytesOf(source) : 0), 0);
   }
 
-  /** What should never be there: names what the graphics processor holds for nodes that have left the scene. */
+  /** Paths of the pictures that are still held for nodes which have left the scene. There should never be any. */
   get leftovers(): string[] {
     return this.painter.textures.forgotten;
   }

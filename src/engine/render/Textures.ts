@@ -9,11 +9,13 @@ import type { NodeView } from './NodeView';
 import { PicturePage, PicturePages } from './PicturePage';
 import { PictureSource } from './PictureSource';
 
-/** Bytes of all pictures from which on those that cannot be seen make room, the one that was seen last at the end. */
+/** Bytes of all pictures from which on those that cannot be seen are freed, the ones seen longest ago first. */
 const ROOM = 90 * 2 ** 20;
-/** Smaller pictures stay: to have hundreds of them drawn again takes longer than they are worth. */
+/** Bytes below which a picture is not freed to make room: drawing hundreds of small ones again would take too long. */
 const SMALL = 2 ** 17;
-/** Seconds that a picture is kept at most once nobody shows it: a fight's effects are made ahead for all of it. */
+/**
+ * Seconds for which a picture is kept once nobody shows it: long, since a fight's effects are made before it begins.
+ */
 const KEPT = 120;
 /** Seconds after which a picture that could not be fetched is sent for again. */
 const PAUSE = 5;
@@ -23,23 +25,23 @@ const FRESH = 1;
 interface Held {
   readonly picture: Picture;
   texture?: Texture<PictureSource | PicturePage>;
-  /** It shares no page. */
+  /** Whether it needs a texture of its own, and must not go into a shared page. */
   isAlone?: boolean;
-  /** What brings its pixels, or has brought them. */
+  /** Completes when its pixels are made. */
   load?: Promise<void>;
-  /** They are there, or could not be had. */
+  /** Whether nothing is to be waited for: its pixels can be shown, or could not be loaded. */
   isReady: boolean;
-  /** When it may be sent for again after that. */
+  /** After a failure: when it may be loaded again. */
   nextTry?: number;
   /** Nodes that show it, or would if they could be seen. */
   readonly users: Set<Node>;
   lastSeen: number;
 }
 
-/** The pictures on the graphics processor. They are made when first shown, and again if they had to make room. */
+/** The pictures on the GPU. They are made when first shown, and again if they had to make room. */
 export class Textures {
   private readonly held = new Map<Picture, Held>();
-  /** Pixels that are made, and on their way to the graphics processor. */
+  /** Pixels that are made, and on their way to the GPU. */
   private readonly arrived = new Map<Held, PictureSource>();
   private readonly missing = new Set<string>();
   private readonly pages = new PicturePages();
@@ -53,7 +55,7 @@ export class Textures {
     return this.held.size;
   }
 
-  /** What they take on the graphics processor, and what waits for it. */
+  /** Bytes of the pictures on the GPU, and of those that are still to be sent there. */
   get bytes(): number {
     const waiting = [...this.arrived.values()].reduce((sum, source) => sum + source.bytes, 0);
     return [...this.held.values()].reduce((sum, held) => sum + bytesOf(held), waiting + this.pages.bytes);
@@ -72,7 +74,7 @@ export class Textures {
     this.send(held);
   }
 
-  /** Sends for a picture before anybody shows it, and tells whether it can be shown, or never will be. */
+  /** Begins to load a picture before it is shown, or keeps it. Returns whether it can be shown, or never will be. */
   keep(picture: Picture): boolean {
     const held = this.hold(picture);
     held.lastSeen = performance.now();
@@ -80,7 +82,7 @@ export class Textures {
     return held.isReady;
   }
 
-  /** Sends about so many pixels to the graphics processor, large pictures first, and shows those that are whole. */
+  /** Sends about this many pixels to the GPU, large pictures first, and shows the pictures that are complete. */
   upload(system: GlTextureSystem, pixels = Number.POSITIVE_INFINITY): void {
     if (this.arrived.size === 0) return;
     let left = pixels;
@@ -109,14 +111,14 @@ export class Textures {
     held.lastSeen = performance.now();
   }
 
-  /** What a node that can be seen is to draw; nothing while it is being made. */
+  /** The texture that a visible node draws; undefined until it is made. */
   get(picture: Picture): Texture | undefined {
     const held = this.held.get(picture);
     if (held) this.send(held);
     return held?.texture;
   }
 
-  /** It will be repeated, so that it can't share a page. */
+  /** Keeps a picture out of the shared pages, since it will be repeated. */
   setApart(picture: Picture | undefined): void {
     if (picture) this.hold(picture).isAlone = true;
   }
@@ -140,7 +142,7 @@ export class Textures {
     }
   }
 
-  /** Forgets all that was on the graphics processor; what can be seen is made again. */
+  /** Forgets all that was on the GPU; what can be seen is made again. */
   clear(): void {
     for (const held of this.held.values()) this.free(held);
   }
@@ -216,10 +218,10 @@ function tell({ users }: Held): void {
   for (const node of users) node.touch(Changed.content);
 }
 
-/** Whether it, or the code that draws it, comes over the line. */
+/** Whether the picture, or the code that draws it, is loaded from the server. */
 const isFetched = ({ source }: Picture) => 'url' in source || source.later !== undefined;
 
-/** What is gained when it goes: a page stays as long as one of its pictures does. */
+/** Bytes that are freed with the picture. None for one in a shared page, which stays as long as any picture in it. */
 const bytesOf = ({ texture }: Held) => (texture?.source instanceof PictureSource ? texture.source.bytes : 0);
 
 const isSeen = ({ users }: Held) => [...users].some(({ view }) => (view as NodeView | undefined)?.isShown);

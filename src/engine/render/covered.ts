@@ -3,7 +3,7 @@ import type { Node } from '../scene/Node';
 import { Backdrop } from '../visuals/Backdrop';
 import { Mask } from '../visuals/Mask';
 
-/** Of a unit, for what sums of fractions lose. */
+/** Units that a backdrop may lack at the screen's edge, because of rounding errors. */
 const TOLERANCE = 0.01;
 
 /** The nodes that a backdrop hides, each with all that is in it; none while anything can be seen past the backdrop. */

@@ -1,4 +1,4 @@
 import type { WebGLRenderer } from 'pixi.js';
 
-/** The pixels of the longest edge that is allowed. Browsers that protect their users name few. */
+/** Maximum pixels of a texture's edge. Browsers that protect their users from being recognised allow few. */
 export const largestTexture = ({ gl }: WebGLRenderer): number => gl.getParameter(gl.MAX_TEXTURE_SIZE);

@@ -28,9 +28,9 @@ interface Lab {
   readonly gl: WebGL2RenderingContext;
   /** A node with the flag, 40 × 40 units large. */
   flag(x: number, y: number, parent?: Node): Sprite;
-  /** Draws, and tells what can be seen at points of the world. */
+  /** Draws, waits for the pictures, and returns the colours at points of the world. */
   look(...points: readonly Point[]): Promise<string[]>;
-  /** Tells it of the last frame, with the pictures that are there. */
+  /** Like `look`, but draws only once, with the pictures that are there. */
   see(...points: readonly Point[]): string[];
 }
 
@@ -86,7 +86,7 @@ async function createLab(): Promise<Lab> {
   };
 }
 
-/** Counts them over ten frames. */
+/** Counts the draw calls of ten frames. */
 function drawCalls({ engine, renderer, gl }: Pick<Lab, 'engine' | 'renderer' | 'gl'>, budget?: number): number {
   let calls = 0;
   const { drawElements } = gl;
@@ -174,7 +174,7 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     };
     const outer = cut(engine.stage.root, () => ({ axis: 'y', start: 0, end: 20 }));
     outer.position = { x: 100, y: 100 };
-    // What is cut once more goes with it.
+    // A mask inside another one fades with it.
     cut(outer).x = 10;
     const across = cut(engine.stage.root, () => ({ axis: 'x', start: 20, end: 0 }));
     across.position = { x: 200, y: 100 };
@@ -225,7 +225,7 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     seen.push(...(await look([110, 110], [210, 110], [290, 110])));
     paper.opacity = 255;
     await look();
-    // Nor is it forgotten where it was hidden when the backdrop went.
+    // Nor are changes lost if the node was hidden when the backdrop went.
     engine.stage.root.active = false;
     paper.destroy();
     await look();
@@ -287,7 +287,7 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     return [...seen, ...(await look([390, 110]))];
   },
 
-  /** Where textures end early, it is stretched, and still drawn only once. */
+  /** Where the GPU takes only small textures, the ground is stretched, and still drawn only once. */
   async smallGround({ flag, look, engine, renderer, gl }) {
     flag(100, 100);
     const node = new Node('map');
@@ -310,7 +310,7 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     return [...seen, Math.max(...edges) <= largest, drawCalls({ engine, renderer, gl })];
   },
 
-  /** Pictures have fewer pixels there, whether they are drawn or come as files. */
+  /** Where the GPU takes only small pictures, both drawings and files get fewer pixels. */
   async smallPictures({ engine, renderer, flag, look }) {
     const [side, largest] = [1000, 500];
     Object.assign(engine.platform, { largestPicture: largest });
@@ -352,7 +352,7 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     return names.filter((name, i) => name !== names[i - 1] && !name.startsWith('dark'));
   },
 
-  /** The caller does the work of all orders, and is told once. */
+  /** After a worker has failed, the caller does the work of all orders, and one warning is logged. */
   async failingWorker() {
     const { warn } = console;
     let warnings = 0;
@@ -362,7 +362,7 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     worker.terminate = () => {};
     const thread = new Thread<string, string>(() => worker);
     const answers = [thread.ask('a'), thread.ask('b')];
-    // Behind the thread's own listener.
+    // These listeners run after the thread's own.
     await new Promise<void>(resolve => {
       let left = answers.length;
       worker.addEventListener('error', () => --left === 0 && resolve());
@@ -440,7 +440,8 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
       const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}"><rect width="${size}" height="${size}" fill="${fill}"/></svg>`;
       return engine.assets.drawing(name, { width: size, height: size, svg });
     };
-    // Neighbours in a page: at a quarter of their size their edges are their own, and so they are when repeated.
+    // Three neighbours in a page. None may shine into another's edges, at a quarter of their size or when one is
+    // repeated.
     const sprites = ['#f00', '#0f0', '#00f'].map((fill, i) => {
       const sprite = flag(100 + 50 * i, 100);
       sprite.picture = color(`plain ${i}`, fill, 40);

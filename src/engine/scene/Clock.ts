@@ -102,7 +102,7 @@ export class Clock {
       const timer = timers[i];
       while (timer.isRunning && timer.due <= this.now + TOLERANCE) {
         timer.ring();
-        // A long frame owes a series its missed calls, but one of "every frame" has just one a frame.
+        // After a long frame, a series makes up for the calls that it missed. One with interval 0 calls once a frame.
         if (timer.interval > 0) continue;
         timer.due = this.now;
         break;

@@ -33,7 +33,7 @@ export class Emitter<Events> {
     }
   }
 
-  /** Whether anybody listens, or anybody in the one phase. */
+  /** Whether an event has a listener; with `capture`, whether it has one in that phase. */
   hasListener(name: keyof Events, capture?: boolean): boolean {
     const list = this.listeners?.get(name);
     return list !== undefined && (capture === undefined || list.some(one => one.capture === capture));

@@ -45,7 +45,7 @@ export class Node extends Place {
     else this.remove();
   }
 
-  /** A list of its own for each change, so that children may go while a loop runs over it. */
+  /** Each change makes a new list, so that children may be removed while a loop runs over the old one. */
   get children(): readonly Node[] {
     return this._children;
   }
@@ -181,7 +181,7 @@ export class Node extends Place {
     return this._visible;
   }
 
-  /** Takes part in a scene, or in none; hooks that end something still find their scene. */
+  /** Enters the scene, or leaves it. When leaving, the hooks run first, so that they still find their scene. */
   private settle(stage: Stage | undefined): void {
     if (stage) this.enterStage(stage);
     this.refreshVisible();

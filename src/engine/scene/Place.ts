@@ -28,7 +28,7 @@ export interface NodeEvents {
 /** What has changed about a node since it was last drawn. */
 export const Changed = { transform: 1, size: 2, look: 4, children: 8, content: 16, all: 31 } as const;
 
-/** Struck: pale with its dark lines in red, or only lit up. */
+/** How something looks that is struck: `pale` with its dark lines in red, or only `lit` up. */
 export type Flash = 'none' | 'pale' | 'lit';
 
 /**
@@ -194,7 +194,7 @@ export abstract class Place extends Emitter<NodeEvents> {
     this.parent?.relayout();
   }
 
-  /** @internal What the layout sets; it may choose anew later. */
+  /** @internal Sets the size that the layout has chosen. Unlike with `setSize`, the layout may change it again. */
   resize(width: number, height: number): void {
     if (this._width === width && this._height === height) return;
     this._width = width;
@@ -247,7 +247,7 @@ export abstract class Place extends Emitter<NodeEvents> {
     this.touch(Changed.look);
   }
 
-  /** How this node and everything below it take a blow. */
+  /** The effect of a blow on this node and everything below it. */
   get flash(): Flash {
     return this._flash;
   }
@@ -285,7 +285,7 @@ export abstract class Place extends Emitter<NodeEvents> {
     return matrix;
   }
 
-  /** A point of this node's own space, counted from its anchor point, on the screen. */
+  /** Converts a point from this node's own space, which begins at its anchor point, to the screen's. */
   toWorld(point: Vec2): Vec2 {
     return apply(this.worldMatrix, point);
   }
@@ -307,7 +307,7 @@ export abstract class Place extends Emitter<NodeEvents> {
     return { x: -this._anchorX * width, y: -this._anchorY * height, width, height };
   }
 
-  /** The upright rectangle that holds this node's own one on the screen. */
+  /** The upright rectangle on the screen that encloses this node. */
   get worldBox(): Rect {
     const matrix = this.worldMatrix;
     return around(cornersOf(this.box).map(corner => apply(matrix, corner)));

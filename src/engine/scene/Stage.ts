@@ -8,9 +8,9 @@ export class Stage {
   readonly layouts = new Layouts();
   /** @internal Nodes with something to draw anew. */
   changed: Node[] = [];
-  /** @internal What moves meanwhile only adorns the screen. */
+  /** @internal True while something that only adorns the screen moves nodes: such motion does not count. */
   isOrnament = false;
-  /** @internal Something else has moved in two frames, one after the other. Whoever has seen it takes this back. */
+  /** @internal Whether anything but ornament has moved in two consecutive frames. `Pace` reads and resets this. */
   hasMoved = false;
   /** @internal */
   frame = 0;

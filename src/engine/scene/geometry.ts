@@ -19,7 +19,7 @@ export const inRect = (rect: Rect, point: Vec2) =>
 
 export const distance = (one: Vec2, other: Vec2) => Math.hypot(one.x - other.x, one.y - other.y);
 
-/** After such a share of the way. */
+/** The point that lies this share of the way from one to the other. */
 export const between = (from: Vec2, to: Vec2, share: number): Vec2 => ({
   x: from.x + (to.x - from.x) * share,
   y: from.y + (to.y - from.y) * share,

@@ -15,7 +15,7 @@ const REST: readonly [Channel, number][] = [
   ['opacity', 1],
 ];
 
-/** Each frame reads the keys of every moving part, so they lie as plain numbers. */
+/** The keys of one channel of a part. They are plain numbers, since each frame reads those of every moving part. */
 interface Track {
   readonly slot: number;
   readonly times: Float64Array;
@@ -65,7 +65,7 @@ export class Puppet {
     this.show();
   }
 
-  /** Stands as an animation has it at some time. With a share below 1 the pose is still partly the kept one. */
+  /** Takes the pose of an animation at some time. With a share below 1, it is mixed with the pose that was kept. */
   take(animation: SkeletonAnimation, time: number, share: number): void {
     this.pose.set(this.atRest);
     for (const track of this.tracksOf(animation)) this.pose[track.slot] = valueAt(track, time);

@@ -192,7 +192,7 @@ test('keeps the pictures that have come while it waits for the others', async ()
   const { skeleton } = place();
   await turn(0.1);
   const isSeen = () => skeleton.node.getChildByPath('puppet')!.active;
-  // The first one had to make room meanwhile.
+  // The first picture was freed meanwhile, to make room.
   ready.delete('body');
   ready.add('hero#arm');
   await turn(0.1);

@@ -16,7 +16,7 @@ interface Run {
   readonly loop: boolean;
   /** Seconds within the animation. */
   time: number;
-  /** The number of events that this round has told. */
+  /** The number of events that were reported in this round. */
   told: number;
   isDone: boolean;
 }
@@ -107,7 +107,7 @@ export class Skeleton extends Component implements Sized {
     return this._run?.loop === true && this._run.name === name && this._waiting.length === 0;
   }
 
-  /** A figure that only breathes. */
+  /** A looping animation is ornament: a figure that only breathes. */
   override get isOrnament(): boolean {
     return this._run?.loop === true;
   }
@@ -220,7 +220,7 @@ export class Skeleton extends Component implements Sized {
     if (run) puppet.take(this.find(run.name), run.time, this._mixed < this.mix ? this._mixed / this.mix : 1);
   }
 
-  /** Asks for all of them each time: nobody else keeps those that are there already. */
+  /** Asks for all pictures each time, not only for the missing ones: asking is what keeps those that are ready. */
   private awaitParts(): void {
     const missing = [...(this._puppet?.pictures ?? [])].filter(picture => !engine.assets.makeReady(picture));
     this._isWhole = missing.length === 0;
@@ -231,7 +231,7 @@ export class Skeleton extends Component implements Sized {
   private noteReady(isReady: boolean): void {
     const { unready } = engine.standstill;
     if (isReady) unready.delete(this);
-    // Only what was loaded hears of its end.
+    // Only a component that was loaded gets `onDestroy`, which takes it out again.
     else if (this.isLoaded) unready.add(this);
   }
 

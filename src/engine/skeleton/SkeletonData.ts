@@ -51,9 +51,9 @@ export interface SkeletonPart {
   readonly anchorX?: number;
   readonly anchorY?: number;
   readonly tint?: number;
-  /** What it is in place of that while the skeleton is worn. */
+  /** Values that replace those at rest while the skeleton is worn. */
   readonly worn?: Partial<Record<Channel, number>>;
-  /** It is turned back where the skeleton is mirrored, so that it can be read. */
+  /** A part with writing is turned back where the skeleton is mirrored, so that it can be read. */
   readonly isWriting?: boolean;
 }
 

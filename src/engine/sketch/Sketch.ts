@@ -12,7 +12,7 @@ export type Stop = readonly [offset: number, color: string];
 export type Ink =
   | { readonly kind: 'plain'; readonly color: string }
   | { readonly kind: 'linear'; readonly stops: readonly Stop[]; readonly from: Vec2; readonly to: Vec2 }
-  /** Round in a space of its own, which `space` stretches to that of the outline. */
+  /** A circle in coordinates of its own. `space` converts them to those of the outline, where it may be an ellipse. */
   | {
       readonly kind: 'radial';
       readonly stops: readonly Stop[];
@@ -49,8 +49,8 @@ export interface Group {
 /** A drawing as steps that any canvas can take, the lowest first. y grows downwards. */
 export type Sketch = readonly (Mark | Group)[];
 
-/** The document holds what a sketch cannot: it is left to the browser. */
+/** Thrown where an SVG uses what a sketch cannot express. The browser draws it instead. */
 export class NotSketchable extends Error {}
 
-/** A corner is cut off where its point would reach so many pen widths. */
+/** The length of a corner's point, in pen widths, beyond which the corner is cut off. */
 export const MITER_LIMIT = 4;

@@ -6,7 +6,10 @@ import { placing } from './transforms';
 
 const COLOR = /^#(?:[0-9a-f]{3}){1,2}$/i;
 
-/** A mask of other colours would count by its brightness, which a canvas cannot do. */
+/**
+ * Whether an ink is white, as those of a mask must be: other colours would count by their brightness, which a canvas
+ * cannot do.
+ */
 export const isWhite = (ink: Ink): boolean =>
   ink.kind === 'plain'
     ? parseColor(ink.color) === 0xffffff
@@ -41,7 +44,10 @@ function boxSpace(path: string): Matrix {
   return placing(x, y, width, height);
 }
 
-/** Stretching slants the lines of equal colour, while a canvas keeps them square to its gradient: so that one turns. */
+/**
+ * The ends of a linear gradient in a stretched space. Stretching slants its lines of equal colour, but a canvas draws
+ * them at right angles to the gradient: so the gradient is turned until they fit.
+ */
 function stretched(start: Vec2, end: Vec2, space: Matrix): { from: Vec2; to: Vec2 } {
   const [across, down] = [end.x - start.x, end.y - start.y];
   if (across === 0 && down === 0) throw new NotSketchable('a gradient without a length');

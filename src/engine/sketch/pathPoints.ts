@@ -1,7 +1,7 @@
 import { between, type Vec2 } from '../scene/geometry';
 import { NotSketchable } from './Sketch';
 
-/** A curve is followed in so many straight pieces. */
+/** Straight pieces that stand for one curve. */
 const PIECES = 24;
 const COMMAND = /([a-df-z])([^a-df-z]*)/gi;
 const NUMBER = /[+-]?(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d+)?/gi;
@@ -85,7 +85,7 @@ class Walker {
   }
 }
 
-/** The place on a curve with one or two handles, after so much of its way. */
+/** The point on a curve with one or two handles, after this share of its way. */
 export function onCurve([first, second, third, fourth]: readonly Vec2[], share: number): Vec2 {
   const bend = (a: Vec2, b: Vec2, c: Vec2) => between(between(a, b, share), between(b, c, share), share);
   const early = bend(first, second, third);

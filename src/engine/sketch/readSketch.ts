@@ -5,19 +5,19 @@ import { type Ink, type Mark, NotSketchable, type Outline, type Pen, type Sketch
 import { type Attributes, allowOnly, numberOf, numbersOf, readTags, type Tag, wordOf } from './tags';
 import { placing, transformed, viewing } from './transforms';
 
-/** What a tag hands down to those in it. */
+/** Attributes that a tag passes on to the tags in it. */
 const STYLE = [
   ...['fill', 'fill-opacity', 'fill-rule', 'paint-order'],
   ...['stroke', 'stroke-opacity', 'stroke-width', 'stroke-linecap', 'stroke-linejoin', 'stroke-dasharray'],
 ];
 const EFFECTS = ['transform', 'opacity', 'clip-path', 'mask', 'filter'];
 const DOCUMENT = ['xmlns', 'width', 'height', 'viewBox', 'preserveAspectRatio'];
-/** They show only where they are named. */
+/** Tags that are drawn only where others refer to them. */
 const DEFINITIONS = ['defs', 'linearGradient', 'radialGradient', 'clipPath', 'mask', 'filter'];
 const WHITE: Ink = { kind: 'plain', color: '#fff' };
 const EVERYWHERE = 'M-5000-5000H5000V5000H-5000z';
 
-/** What holds within a tag. */
+/** The coordinates and the style that hold within a tag. */
 interface Scope {
   readonly matrix: Matrix;
   /** Only the names in `STYLE` are read from it. */
@@ -27,9 +27,9 @@ interface Scope {
 }
 
 /**
- * An SVG document as a sketch of so many pixels. It knows paths, circles, ellipses, rectangles, gradients, groups,
- * clips, white masks and plain blurs: what our drawings use, but for lettering. For anything else it throws
- * `NotSketchable`.
+ * Reads an SVG document as a sketch of this size in pixels. It knows paths, circles, ellipses, rectangles, gradients,
+ * groups, clips, white masks and plain blurs: all that our drawings use, except for lettering. For anything else it
+ * throws `NotSketchable`.
  */
 export function readSketch(svg: string, pixels: Size): Sketch {
   const root = readTags(svg);
@@ -108,7 +108,8 @@ class Reader {
     if (pen.width <= 0) return [];
     const opacity = opacityOf(style['stroke-opacity']);
     if (ink.kind !== 'radial') return [{ outline, ink, opacity, pen }];
-    // Stretching a round gradient would stretch the pen, too: so it lies everywhere, and shows through the line.
+    // A line in a round gradient: stretching the gradient would stretch the pen, too. So the gradient is drawn
+    // everywhere, with the line as its mask.
     const line: Mark = { outline, ink: WHITE, opacity: 1, pen };
     return [{ steps: [{ outline: { ...outline, path: EVERYWHERE }, ink, opacity: 1 }], opacity, mask: [line] }];
   }
@@ -118,7 +119,7 @@ class Reader {
     return text.startsWith('url') ? gradientOver(path, this.find(text), view) : { kind: 'plain', color: colorOf(text) };
   }
 
-  /** Unlike a browser's, it is not cut off at the edge of the filter's area. */
+  /** The standard deviation of a blur, in pixels. Unlike a browser's, the blur is not cut off at its filter's edge. */
   private blur(address: string, { a, b, c, d }: Matrix): number {
     const tag = this.onlyTagOf(address, 'filter');
     if (tag.name !== 'feGaussianBlur') throw new NotSketchable(`the filter ${tag.name}`);

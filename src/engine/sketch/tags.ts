@@ -40,7 +40,7 @@ function readAttributes(text: string): Attributes {
   return attributes;
 }
 
-/** Nothing is passed over in silence. */
+/** Throws if a tag has other attributes than these. None may be ignored, or the picture would be wrong. */
 export function allowOnly({ name, attributes }: Tag, ...known: readonly (readonly string[])[]): void {
   const other = Object.keys(attributes).find(key => key !== 'id' && !known.some(names => names.includes(key)));
   if (other) throw new NotSketchable(`${other} of ${name}`);

@@ -24,7 +24,7 @@ const steps: Readonly<Record<string, (...values: number[]) => Matrix>> = {
   matrix: (a, b, c, d, tx, ty) => ({ a, b, c, d, tx, ty }),
 };
 
-/** A space within another one, by the words of a `transform`. */
+/** Applies an SVG `transform` to the coordinates around it. */
 export function transformed(outer: Matrix, transform = ''): Matrix {
   let matrix = outer;
   for (const [, name, values] of transform.matchAll(STEP)) {

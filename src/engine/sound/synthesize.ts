@@ -1,7 +1,7 @@
 import type { SoundNotes } from '../platform/Platform';
 import { type Note, voices } from './voices';
 
-/** Seconds that the room goes on sounding. */
+/** Seconds for which the room's echo goes on after the last note. */
 const ROOM = 0.7;
 /** Seconds after which a sound comes back from each wall, and how much of it. */
 const WALLS = [
@@ -13,7 +13,7 @@ const WALLS = [
 const ROOM_SHARE = 0.09;
 /** Brings the voices to the loudness of recorded sounds. */
 const LOUDNESS = 1.7;
-/** Samples between two rests. */
+/** Samples that are finished before the generator pauses. */
 const BLOCK = 1 << 16;
 
 /** Seconds from the start to the end, or to the next round of a loop. */
@@ -21,8 +21,8 @@ export const lengthOf = ({ length, notes }: SoundNotes): number =>
   length ?? Math.max(0, ...notes.map(note => note.at + note.length));
 
 /**
- * Makes the samples of a described sound. It rests after each note and each stretch, so that a long piece of music can
- * be made between frames.
+ * Makes the samples of a described sound. The generator pauses after each note and each block, so that a long piece of
+ * music can be made between frames.
  */
 export function* synthesize(sound: SoundNotes, rate: number): Generator<undefined, Float32Array<ArrayBuffer>> {
   const length = Math.max(Math.ceil(lengthOf(sound) * rate), 1);

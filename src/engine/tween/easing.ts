@@ -1,4 +1,4 @@
-/** Curves that begin gently; the other halves are made from them. */
+/** The `In` curves, which begin gently. `Out` and `InOut` are made from them. */
 const curves = {
   sine: (t: number) => 1 - Math.cos((t * Math.PI) / 2),
   quad: (t: number) => t ** 2,
@@ -11,7 +11,7 @@ const curves = {
   bounce: (t: number) => 1 - bounceOut(1 - t),
 };
 
-/** Each hop's end and middle, and how far from the ground's share of 1 its top is. */
+/** Each hop: when it ends, when it is furthest from the goal, and the share of the way at that moment. */
 const HOPS = [
   [1 / 2.75, 0, 0],
   [2 / 2.75, 1.5 / 2.75, 0.75],

@@ -2,7 +2,7 @@ import { Node } from '../scene/Node';
 import { type EasingFunction, easingOf } from './easing';
 import type { Tween } from './Tween';
 
-/** What a step gives while it has not used up its time. */
+/** Returned by a step that goes on in the next frame. */
 export const RUNNING = -1;
 /** A step may end this much early, so that rounding errors never cost a frame. */
 const TOLERANCE = 1e-6;

@@ -1,8 +1,8 @@
 import { Drawable } from './Drawable';
 
 /**
- * Has all that lies in its node drawn apart, so that moving or scaling the whole costs nothing for each part. It is for
- * thousands of nodes, and for a node that shows nothing itself.
+ * Draws everything in its node as one unit, so that moving or scaling the whole costs nothing for each part. For
+ * thousands of nodes; the node itself must show nothing.
  */
 export class Layer extends Drawable {
   static override readonly single = true;

@@ -11,7 +11,7 @@ export interface MaskFields {
   inverted: boolean;
 }
 
-/** So many units before two opposite edges what is cut begins to fade. */
+/** How far before two opposite edges of a mask its content begins to fade, in units. */
 export interface Fade {
   readonly axis: 'x' | 'y';
   /** At the left or at the top. */

@@ -1,7 +1,7 @@
 import { clamp } from '../scene/geometry';
 import { Sprite } from './Sprite';
 
-/** A picture of which only as much is shown as has been reached; the track behind it is a sprite of its own. */
+/** A picture that is shown only as far as the progress has come. The track behind it is a sprite of its own. */
 export class ProgressBar extends Sprite {
   private _progress = 0;
   private _reverse = false;

@@ -58,7 +58,7 @@ test('a coloured text wraps like a plain one, and pieces stand side by side', ()
 test.each([
   ['天地玄黄宇宙<color=#ff0000>洪</color>', ['天地玄', '黄宇', '宙洪']],
   ["天地玄黄宇宙<img src='ui/icon/x' width=20 height=20/>", ['天地玄', '黄宇', '宙']],
-  // A large one would make the last line higher.
+  // A large character would make the last line higher.
   ['天地玄黄宇<size=22>宙</size>洪', ['天地玄', '黄宇宙', '洪']],
 ])('%s has no lone character below it', (text, lines) => {
   expect(richText(text, 62).lines.map(line => line.text)).toEqual(lines);

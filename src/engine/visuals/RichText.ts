@@ -14,7 +14,7 @@ const TAP = 10;
 export class RichText extends TextBox {
   private _onLink: ((link: Link) => void) | undefined;
 
-  /** Called with what a tapped `<on …>` part says. */
+  /** Called with the name and value of a tapped `<on …>` part. */
   get onLink(): ((link: Link) => void) | undefined {
     return this._onLink;
   }

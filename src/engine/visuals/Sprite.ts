@@ -22,7 +22,7 @@ export interface SpriteFields {
   fillRange: number;
   /** The middle of a radial fill: (0, 0) is the bottom left corner, (1, 1) the top right one. */
   fillCenter: Vec2;
-  /** What is left away at the node's sides, in units: a cut of the picture, without a mask. Tiles are not cut. */
+  /** How much of the picture is cut off at the node's sides, in units. Needs no mask. Tiles are not cut. */
   trim: Border | undefined;
 }
 

@@ -10,7 +10,7 @@ const square = [
   { x: 0, y: 10 },
 ];
 
-/** What the quads cover, each corner weighted by how much of the colour it has. */
+/** The area that the quads cover, each corner weighted by how much of the colour it has. */
 function covered(shape: Shape): number {
   let sum = 0;
   for (const { positions, uvs } of shapeQuads(shape, box, 100)) {

@@ -30,7 +30,7 @@ export function shapeQuads(shape: Shape, box: Rect, scale: number, edge = 1 / sc
   return found;
 }
 
-/** Edges along the pixels are sharp by themselves, and so rectangles side by side leave no gap. */
+/** Whether all edges run along the pixels. They are sharp without a fade, so rectangles side by side leave no gap. */
 const isUpright = (shape: Shape) => (shape.kind === 'box' || shape.kind === 'rect') && !shape.radius;
 
 function fillQuads(points: readonly Vec2[], fade: number): Quads {

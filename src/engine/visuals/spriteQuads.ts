@@ -101,7 +101,7 @@ const rectangle = (column: Stretch, row: Stretch): Corner[] => [
   { x: column.from, y: row.to, u: column.u, v: 1 - row.v },
 ];
 
-/** What lies between two directions from the centre; more than half a turn is cut out in two parts. */
+/** Keeps the part between two directions from the centre. More than half a turn takes two pieces. */
 function wedge(corners: readonly Corner[], box: Rect, { fillStart, fillRange, fillCenter }: Fill): Corner[][] {
   const range = Math.min(Math.abs(fillRange), 1);
   const start = fillRange < 0 ? fillStart - range : fillStart;
@@ -137,7 +137,7 @@ const between = (a: Corner, b: Corner, share: number): Corner => ({
   v: a.v + (b.v - a.v) * share,
 });
 
-/** Convex shapes as quads; an odd one out ends in a triangle whose last corner counts twice. */
+/** Cuts convex shapes into quads. A triangle that remains repeats its last corner. */
 function pack(shapes: readonly (readonly Corner[])[]): Quads {
   const positions: number[] = [];
   const uvs: number[] = [];

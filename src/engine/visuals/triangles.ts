@@ -19,7 +19,7 @@ export function area(points: readonly Vec2[]): number {
 export const counterClockwise = (points: readonly Vec2[]): readonly Vec2[] =>
   area(points) < 0 ? points.toReversed() : points;
 
-/** Of points that go counter-clockwise. */
+/** Whether a shape is convex. Its points must go counter-clockwise. */
 export const isConvex = (points: readonly Vec2[]): boolean =>
   points.every((point, i) => turn(point, points[(i + 1) % points.length], points[(i + 2) % points.length]) >= 0);
 

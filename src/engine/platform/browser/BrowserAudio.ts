@@ -13,8 +13,9 @@ interface BufferClip extends Clip {
   readonly buffer: AudioBuffer;
 }
 
-/** Milliseconds of one turn at making a sound, and the samples that are copied in one. */
+/** Milliseconds for which one turn works on a sound. */
 const BUDGET = 2;
+/** Samples that one turn copies. */
 const COPIED = 100_000;
 /** Samples a second of a loop: music is long, and half of them are enough for it. */
 const LOOP_RATE = 24_000;

@@ -22,9 +22,9 @@ import { Viewport } from './Viewport';
 /** Newer browsers tell how the device is connected. */
 type Connected = Navigator & { readonly connection?: { readonly type?: string } };
 
-/** Milliseconds in which a script answers that was loaded before. */
+/** Milliseconds within which a script arrives that was loaded before. */
 const MOMENT = 50;
-/** Longer than a screen's frame. */
+/** Milliseconds, longer than a screen's frame: the thread rests this long only if the GPU is behind. */
 const LONG_REST = 20;
 
 const nextFrame = () => new Promise(requestAnimationFrame);

@@ -31,7 +31,7 @@ export class Thread<Order, Result> {
   }
 
   private giveUp(reason: unknown): void {
-    // Each order that it was sent may fail.
+    // All orders that it was sent may report the failure: only the first report counts.
     if (this.hasFailed) return;
     console.warn('A worker has failed, and the main thread takes over:', reason);
     this.hasFailed = true;

@@ -1,12 +1,12 @@
 import type { Rect, Size } from '../../scene/geometry';
 import { DESIGN_SIZE, type LivePlace, type Screen } from '../Platform';
 
-/** Wider windows, those of a desktop, keep the game in their middle. */
+/** Maximum width, as a share of the window's height. In wider windows, as on a desktop, the game is in the middle. */
 const WIDEST = 3 / 4;
-/** Taller ones keep free bands above and below. */
+/** Minimum width, as a share of the game's own height. Taller windows keep free bands above and below. */
 const TALLEST = 9 / 22;
 
-/** Screen pixels in a page pixel: finer ones cost memory and time, and nobody sees them. */
+/** Maximum number of screen pixels in a page pixel: finer ones cost memory and time, and nobody sees them. */
 const FINEST = 2;
 
 /** The length of a world unit, for the styles of what lies over the game. */
@@ -67,7 +67,10 @@ export class Viewport implements Screen {
     follow();
   }
 
-  /** A text field has closed: what has become of the window meanwhile was taken for its keyboard. */
+  /**
+   * Call this when a text field has closed. While it was open, a lower window was taken for the keyboard: fits the game
+   * again if the window really has another size.
+   */
   catchUp(): void {
     setTimeout(() => {
       if (window.innerHeight !== this.windowHeight) this.resized();

@@ -6,15 +6,15 @@ import type { ShippedFont } from './ShippedFont';
 
 export type Pixels = Painting | ImageBitmap;
 
-/** Pixels of a picture's longest edge: graphics chips take no larger ones. */
+/** Maximum pixels of a picture's longest edge: GPUs take no larger ones. */
 export const LARGEST = 4096;
 /** The beginning of a drawing made by code. */
 const OWN_SIZE = /^(<svg xmlns="[^"]*") width="[\d.]+" height="[\d.]+" viewBox(?=="[^"]*">)/;
 
 /**
  * A picture's pixels: a file as it is, a drawing at `density` pixels for each of its units. Most drawings are painted
- * on another thread. The others, such as those with lettering, the browser reads, which it does on the main thread only and
- * in some milliseconds each: with `slices` they wait for their turn.
+ * on another thread. The browser reads the others, such as those with lettering, which takes the main thread some
+ * milliseconds each: with `slices` they wait for their turn.
  */
 export async function pixels(
   picture: Picture,

@@ -1,6 +1,6 @@
 /**
- * A canvas's pixels as textures have them, each colour times its opacity. Whatever else is uploaded, a browser converts
- * on the main thread, which takes some forty times as long.
+ * Converts a canvas's pixels to those of a texture: each colour times its opacity. The browser would convert them on
+ * the main thread when they are uploaded, which takes some forty times as long.
  */
 export function premultiplied({ data }: ImageData): Uint8ClampedArray {
   for (let at = 0; at < data.length; at += 4) {

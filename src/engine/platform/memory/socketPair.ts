@@ -37,7 +37,7 @@ class MemorySocket implements Socket {
 }
 
 export interface MemoryConnection extends Socket {
-  /** A code other than 1000 is a lost line. */
+  /** A code other than 1000 means a lost connection. */
   close(code?: number, reason?: string): void;
   /** As in a tunnel: what either end sends from now on is lost, and neither is told. */
   die(): void;

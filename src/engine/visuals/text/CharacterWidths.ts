@@ -2,7 +2,10 @@ import type { Font, Platform } from '../../platform/Platform';
 
 /** Widths are asked for at this size and scaled: a character's width grows with its font. */
 const MEASURED_SIZE = 100;
-/** Browsers measure signs that are as wide as high a little wider or narrower, by how far the page is enlarged. */
+/**
+ * A character whose measured width is this close to `MEASURED_SIZE` counts as square: browsers measure square ones a
+ * little too wide or too narrow, depending on the page's zoom.
+ */
 const SQUARE = 1;
 
 /** How wide single characters are in each face, asked of the platform once. Texts are drawn with the same widths. */

@@ -89,7 +89,7 @@ export class TextFlow {
     return { above: above + (height - above - below) / 2, height };
   }
 
-  /** A line that has to be cut gets a sign for what is missing, within `room`. */
+  /** Places the characters of a line. With `room`, they are cut to that width, and a "…" stands for the rest. */
   private line({ start, end, width }: LineRange, y: number, room: number | undefined): Omit<TextLine, 'height'> {
     let last = end;
     let ending = '';
@@ -134,7 +134,7 @@ export class TextFlow {
   }
 }
 
-/** How far above the base line a picture stands: small ones beside the text's middle, others on its foot. */
+/** How far above the base line a picture stands: small ones are centred on the text, others stand on its lower edge. */
 export function inlineFoot({ inline, style }: Span): number {
   if (!inline) return 0;
   const isSmall = inline.height <= style.size * LINE_HEIGHT;

@@ -16,7 +16,7 @@ const isBlank = (character: string) => character === ' ' || character === '\t' |
 
 const isDigit = (character: string) => character >= '0' && character <= '9';
 
-/** A picture stays with the amount that follows it. */
+/** Whether a line may end between two characters. A picture stays with the amount that follows it. */
 const mayBreak = (before: string, after: string) =>
   !isBlank(after) &&
   !CLOSING.has(after) &&
@@ -73,7 +73,7 @@ export function breakLines(
   return lines;
 }
 
-/** Two lines, the second of which gets what stands at the end of the first. */
+/** Moves the last word or character of one line down to the next. */
 function join(
   characters: readonly string[],
   widths: readonly number[],
@@ -86,7 +86,7 @@ function join(
   return [trimmed(characters, widths, before.start, from), trimmed(characters, widths, from, end)];
 }
 
-/** At most one character; the mark that closes a sentence does not keep it company. */
+/** Whether a line has at most one character, not counting closing marks. */
 function isShort(characters: readonly string[], { start, end }: LineRange): boolean {
   let count = 0;
   for (let i = start; i < end && count < 2; i++) if (!isBlank(characters[i]) && !CLOSING.has(characters[i])) count++;

@@ -1,4 +1,7 @@
-/** Invisible, and left out where a text is drawn. Behind a sign it keeps that sign from marking anything up. */
+/**
+ * An invisible character that is removed before a text is drawn. Behind a sign such as "<", it keeps the sign from
+ * beginning a tag.
+ */
 const ESCAPE = '\u2060';
 
 /** What would begin a tag, an entity or a picture, also together with the text that follows. */

@@ -11,7 +11,10 @@ const NUMBER = 0x0fffffff;
 /** Tiles are looked up by squares of this many pixels. */
 const SQUARE = 256;
 
-/** A large map has thousands of tiles, and they are all looked at in one frame: texts would take several times as long. */
+/**
+ * The key of a square, as a number. Texts would take several times as long for the thousands of tiles of a large map,
+ * which are all looked at in one frame.
+ */
 const squareKey = (column: number, row: number) => column * 0x8000 + row;
 
 /** A tile where it is drawn: `x` and `y` are its bottom left corner in the layer's own space. */

@@ -7,14 +7,14 @@ export interface Order {
   readonly size: Size;
 }
 
-/** What a texture takes as it is. */
+/** Pixels that a texture takes without a conversion. */
 export interface Painting extends Size {
   readonly bytes: Uint8ClampedArray;
 }
 
-/** A picture of so many pixels counts as large. */
+/** Pixels from which on a picture counts as large. */
 const LARGE = 250_000;
-/** To read a drawing takes as long as to paint so many pixels. */
+/** Pixels that are painted in the time that it takes to read a drawing. */
 const READING = 10_000;
 
 class Painter {
@@ -39,7 +39,7 @@ const areaOf = ({ width, height }: Size) => width * height;
 const COUNT = clamp(Math.floor(navigator.hardwareConcurrency / 2), 2, 4);
 
 const painters = Array.from({ length: COUNT }, () => new Painter());
-/** One paints no landscapes, so that icons and buttons do not wait for them. */
+/** The painters of large pictures. The first one is left out, so that icons and buttons never wait for a landscape. */
 const ofLarge = painters.slice(1);
 
 /** A drawing's pixels, made on another thread. Gives nothing for one that only the browser itself can read. */

@@ -20,7 +20,7 @@ class Sheet {
     private readonly picture: Size,
   ) {
     this.canvas = new OffscreenCanvas(part.width, part.height);
-    // Keeps the work on this thread: the graphics processor is busy with the game's frames.
+    // Keeps the work on this thread: the GPU is busy with the game's frames.
     this.context = this.canvas.getContext('2d', { willReadFrequently: true })!;
     this.context.miterLimit = MITER_LIMIT;
   }
@@ -95,7 +95,7 @@ class Sheet {
     this.context.setTransform(a, b, c, d, tx - this.part.x, ty - this.part.y);
   }
 
-  /** Goes on in the ink's space, and gives the path as it lies there. */
+  /** Switches the context to the ink's coordinates, and returns the path converted to them. */
   private stretchInk(path: Path2D, { a, b, c, d, tx, ty }: Matrix): Path2D {
     this.context.transform(a, b, c, d, tx, ty);
     const there = new Path2D();
