@@ -5,7 +5,7 @@ import type { Server } from './net/Server';
 export abstract class CompBase {
   /** Serves as a listener's target without being an engine object. */
   readonly eventObserver = true;
-  /** Each joins as it is made; the hub starts and connects them right behind this model. */
+  /** The model's topics, which add themselves when made. The hub starts and connects them right after this model. */
   readonly parts: CompBase[] = [];
   protected dal!: Hub;
   protected service!: Server;

@@ -9,13 +9,13 @@ interface Listener<Values extends unknown[]> {
   attached: boolean;
 }
 
-/** An event as a listener sees it: one that takes no values can hear any. */
+/** The part of an event that listeners need. A listener without parameters can attach to any event. */
 export interface Listenable<Values extends unknown[] = []> {
   attach(callback: Callback<Values>, target?: object): void;
   detachForObject(target: object): void;
 }
 
-/** Of what a part or a helper of a model tells, its model counts as changed. */
+/** An event of a model's part or helper counts as a change of the model. */
 const modelOf = (owner: object): object => (owner as { model?: object }).model ?? owner;
 
 /** Listeners whose target is an engine object end with it. */

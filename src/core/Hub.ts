@@ -39,7 +39,7 @@ export class Dal {
   readonly reconnectSuccessEvent = new Event(this);
   readonly tplLoadSuccessEvent = new Event(this);
   readonly evtAllClickEnd = new Event(this);
-  /** Brings the models and their tables. The start sets it, since only that knows them all. */
+  /** Loads the models and their tables. Set by the start of the game, the only place that knows them all. */
   loadWorld: () => Promise<void> = async () => {};
   private _classes: Readonly<Record<string, ComponentClass>> = {};
   private _comps: CompBase[] = [];
@@ -48,7 +48,7 @@ export class Dal {
   private _tplLoadReady = false;
   private _init = false;
 
-  /** The hub with the members that it makes for its components. */
+  /** This object, typed with the models that `addModel` defines on it. */
   private get hub(): Hub {
     return this as unknown as Hub;
   }
@@ -66,22 +66,22 @@ export class Dal {
     return this._server?.connected ?? false;
   }
 
-  /** A refusal names the id of its request. */
+  /** The packet that was sent last. Its id tells whether a later refusal is about it. */
   get lastRequest(): PacketOut | undefined {
     return this._server?.lastSent;
   }
 
-  /** Something that was asked has no answer yet, so nobody may say that there is nothing. */
+  /** Whether a query still waits for its answer. Until then no screen may say that there is nothing. */
   get isAsking(): boolean {
     return this._server?.requests.questions.areOpen ?? false;
   }
 
-  /** What a tap has asked for may be about to come up. */
+  /** Whether the server still has requests of taps to process. Their answers may open something, so popups wait. */
   get isActing(): boolean {
     return this._server?.requests.areOpen ?? false;
   }
 
-  /** For what is claimed by being looked at, or by being closed: sends nothing that is on its way already. */
+  /** Runs `send`, but holds back requests that are on their way. For what is claimed by opening or closing a window. */
   askOnce(send: () => void): void {
     this._server?.requests.askOnce(send);
   }
@@ -91,7 +91,7 @@ export class Dal {
     this._server?.disconnect();
     for (const member of Object.keys(this._classes)) delete (this as Record<string, unknown>)[member];
     for (const member of Object.values(this)) if (member instanceof Event) member.detachAll();
-    // The game may begin anew because its line was lost.
+    // The restart may follow a lost connection, and the new run must not count as disconnected.
     noteWholeState();
     this._classes = classes;
     this._comps = [];
@@ -113,7 +113,7 @@ export class Dal {
 
   /** Makes a model that is reached as `dal[member]`, and notes who reads it there. */
   addModel<T extends CompBase>(member: string, type: new () => T): T {
-    // Reached before the component's own start, which may ask for it through the hub.
+    // Defined before the component starts, since its `onInit` may already ask for it through the hub.
     return this.appendComponent(type, component => {
       const get = () => {
         noteRead(component);

@@ -123,7 +123,7 @@ export const PathConfig = {
   Loading_bg: 'bg/loading/{0}',
   /** Folders: a slash and the picture's name follow. */
   FIGHT_MAP: 'bg/fight',
-  /** What belongs to a ground, "behind" or "before" the fighters. */
+  /** The moving parts of a battle's background: "behind" or "before" the fighters, then the background's name. */
   Spine_Ground: 'spine/fight/ground/{0}/{1}',
   Img_Gui_Gu_UI: 'ui/guiGuFreely',
 

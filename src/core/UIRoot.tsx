@@ -16,9 +16,9 @@ const LAYERS = [
   EUILayers.SYSTEM_TIPS,
 ];
 
-/** A loading indicator that nobody ends goes away by itself. */
+/** Seconds after which a loading indicator that nobody has ended goes away by itself. */
 const LOADING_LIMIT = 15;
-/** A touch block that stands this long is a fault worth a warning. */
+/** Seconds after which a touch block is logged as a probable fault. */
 const BLOCK_WARNING = 10;
 
 /**
@@ -69,7 +69,7 @@ export class UIRoot extends Component {
     return this.tipsUILayer;
   }
 
-  // The shared loading indicator counts its requests.
+  // The loading indicator is shared: it stays until every start has had its finish.
 
   get isLoading(): boolean {
     return this._loading > 0;

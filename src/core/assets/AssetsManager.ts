@@ -13,7 +13,7 @@ const instance = onePerEngine(() => new AssetsManager());
 
 /**
  * Knows which node uses which asset. Destroying the node is all that a screen has to do: a sweep finds its assets and
- * gives them back after a while.
+ * releases them after a while.
  */
 export class AssetsManager {
   static get instance(): AssetsManager {
@@ -25,7 +25,7 @@ export class AssetsManager {
   private readonly assetRefs = new Map<Node, Asset[]>();
   /** How many entries of all lists name the asset. */
   private readonly usedAssets = new Map<Asset, number>();
-  /** When the asset may be given back, on the game's clock. */
+  /** When the asset may be released, on the game's clock. */
   private readonly unusedAssets = new Map<Asset, number>();
 
   constructor() {

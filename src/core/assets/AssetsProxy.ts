@@ -3,7 +3,7 @@ import { PathUtils } from '../util/PathUtils';
 import { AssetsManager } from './AssetsManager';
 import { ResManager } from './ResManager';
 
-/** Loads for one component; what it loads goes with the component's node. */
+/** Loads assets for one component. They are released some time after its node is destroyed. */
 export class AssetsProxy {
   constructor(private readonly comp: Component) {}
 
@@ -34,7 +34,7 @@ export class AssetsProxy {
     return undefined;
   }
 
-  /** Pictures are known by their path in every bundle, so that the latest request is always the one that shows. */
+  /** Shows a picture. Its path is enough, whatever the bundle, and is set at once, so that the latest call wins. */
   LoadImageAsset(_bundle: string, path: string, sprite: Sprite, done?: () => void): void {
     if (!sprite.isValid) return;
     sprite.path = PathUtils.realImagePath(path);

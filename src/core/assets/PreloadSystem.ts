@@ -30,7 +30,7 @@ export class PreloadSystem {
   /** The share that is done, from 0 to 1: each bundle counts once, and so does each bundle's assets of one type. */
   updateLoadingProgress: (progress: number) => void = () => {};
   prelodedComplete: () => void = () => {};
-  /** Something cannot be loaded, and the rest was left. What is there already is not loaded again by another try. */
+  /** Called when something cannot be loaded. The rest is left out then; another try loads only what is missing. */
   preloadFailed: (error: unknown) => void = error => console.error(error);
   private readonly bundleRes: readonly Group[];
   private readonly totalLoadCount: number;

@@ -1,6 +1,6 @@
 import { type AssetKind, type AssetKinds, type Bundle, engine } from '#engine';
 
-/** Loads bundles and what is in them. What cannot be loaded is logged, and gives nothing. */
+/** Loads bundles and what is in them. What cannot be loaded is logged, and returned as undefined. */
 export class ResManager {
   static readonly instance = new ResManager();
 
@@ -12,7 +12,7 @@ export class ResManager {
     await this.LoadBundle(name);
   }
 
-  /** Never loads. */
+  /** A bundle that is loaded already. */
   getBundle(name: string): Bundle | undefined {
     return engine.assets.bundles.get(name);
   }
@@ -22,7 +22,7 @@ export class ResManager {
     return engine.assets.load(type, bundle, path);
   }
 
-  /** All of them in the order of their paths, or nothing. */
+  /** Returns the assets in the order of their paths, or undefined if any of them is missing. */
   async loadAssetList<K extends AssetKind>(
     bundle: string,
     paths: readonly string[],

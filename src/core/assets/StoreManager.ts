@@ -8,7 +8,7 @@ export interface Storable {
   storeReset(): void;
 }
 
-/** What stored things are told apart by: their class, their prefab, or a name of the caller's. */
+/** The key under which a thing is stored: its class, its prefab, or a name that the caller has chosen. */
 type StoreKey = object | string;
 
 const objects = onePerRun(() => new Map<StoreKey, object[]>());
@@ -61,7 +61,7 @@ export const StoreManager = {
     return objects().get(key)?.shift();
   },
 
-  /** Answers whether it was not there yet. */
+  /** Stores an object. Returns false if it was there already. */
   addStoreObject(object: object, key: StoreKey): boolean {
     const stored = objects().get(key) ?? [];
     if (stored.includes(object)) return false;
@@ -69,7 +69,7 @@ export const StoreManager = {
     return true;
   },
 
-  /** Takes the node out of the tree and puts it back to where a new one begins. */
+  /** Takes a node out of the tree, and resets it to the state of a new one. */
   resetNodeAttributes(node: Node, resetSize = false): void {
     if (resetSize) {
       node.setAnchor(0.5, 0.5);
@@ -80,7 +80,10 @@ export const StoreManager = {
   },
 };
 
-/** A node of the prefab, the component of a class on a node of its own, or a node of the prefab cached under a key. */
+/**
+ * Takes a stored thing, or makes one: a node of the prefab, a component of the class on a node of its own, or a node of
+ * the prefab that `CacheManager` has under a name.
+ */
 function getNode(thing: Prefab, key?: string): Node;
 function getNode<T extends Component>(thing: ComponentClass<T>, key?: string): T;
 function getNode(thing: string, key?: string): Node | undefined;
@@ -97,7 +100,7 @@ function getNode(thing: Prefab | ComponentClass | string, key?: string): Node | 
   return taken;
 }
 
-/** Prefabs do not mix under one name. */
+/** The key of a thing in the store. Different prefabs stay apart, even if the caller gives them the same name. */
 function storeNameOf(thing: Prefab | ComponentClass, key: string | undefined): StoreKey {
   if (key === undefined) return thing;
   return thing instanceof Prefab ? `${key}_${thing.name}` : key;

@@ -25,7 +25,7 @@ export class i18nSprite extends Sprite {
     this._callback?.();
   }
 
-  /** Called each time a path was set and its picture shows. */
+  /** Called each time that `pathKey` is set, even to the same path. */
   setCallback(callback: (() => void) | undefined): void {
     this._callback = callback;
   }

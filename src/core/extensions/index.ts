@@ -1,3 +1,3 @@
-// What texts and maps can do in the whole game.
+// Adds methods to all texts and maps.
 import './MapMethods';
 import './StringMethods';

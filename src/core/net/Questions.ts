@@ -1,25 +1,28 @@
 import type { PacketOut } from './packets';
 
-/** A server may hang up on whoever asks it something: after so many lost lines it is let be. */
+/** Number of lost connections after which a request is dropped: it may be the reason why the server hangs up. */
 const MOST_LOSSES = 3;
 
 interface Question {
   readonly packet: PacketOut;
-  /** Lines that were lost before it was answered. */
+  /** Connections that were lost before it was answered. */
   losses: number;
 }
 
 const keyOf = ({ packetID, content }: PacketOut) => `${packetID} ${content}`;
 
 /**
- * What only asks or sets a whole value, and has no answer yet. A lost line takes the answers along: the next one has to
- * be asked again, in the same order, so that the latest choice is answered last, and stays.
+ * Unanswered requests that are safe to repeat, because they only read or set a whole value. After a lost connection
+ * they are sent again on the next one, in the same order, so that the latest choice is answered last, and stays.
  */
 export class Questions {
   private readonly open = new Map<string, Question>();
-  /** Those that this line was asked: up to each sign of life, and since the last one. */
+  /**
+   * Keys of the requests sent on this connection: a list for each heartbeat that is still unanswered, and a last one
+   * for those sent since.
+   */
   private batches: string[][] = [[]];
-  /** On a server that answers no signs of life, nobody could tell what is still open. */
+  /** Whether the server answers heartbeats. If not, nobody knows which requests are still open, and none are noted. */
   answersHeartbeats = false;
 
   constructor(private readonly sendHeartbeat: () => void) {}
@@ -28,7 +31,7 @@ export class Questions {
     return this.open.size > 0;
   }
 
-  /** Those that the present line was not asked. */
+  /** Open requests that were not sent on the present connection. */
   get missed(): readonly PacketOut[] {
     const asked = new Set(this.batches.flat());
     return [...this.open].flatMap(([key, { packet }]) => (asked.has(key) ? [] : packet));
@@ -42,7 +45,7 @@ export class Questions {
     this.open.set(key, { packet, losses });
     if (!isConnected) return;
     this.batches.at(-1)!.push(key);
-    // One sign for all that a window asks as it opens; a tap may have asked for it by then.
+    // One heartbeat for all requests that a window sends as it opens, unless a tap has sent one by then.
     Promise.resolve().then(() => this.batches.at(-1)!.length > 0 && this.sendHeartbeat());
   }
 
@@ -65,7 +68,7 @@ export class Questions {
     this.batches = [[]];
   }
 
-  /** What the new line was asked before may have gone unheard. */
+  /** Reconnected. What was sent before this may never have been processed, so it counts as unsent. */
   onReconnected(): void {
     this.batches = [[]];
   }

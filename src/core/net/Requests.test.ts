@@ -4,7 +4,7 @@ import { startEngine } from '#testing';
 import { PacketOut } from './packets';
 import { Requests } from './Requests';
 
-/** Things to tap, and what left for each tap. */
+/** A request queue, nodes to tap, and a list of what was sent. */
 function line() {
   startEngine();
   const requests = new Requests();
@@ -42,16 +42,16 @@ test('a thing is deaf until the server is done with its last tap, and others are
   pass(20);
   tap(second, 6);
   requests.onHeartbeatAnswered();
-  // However late the answer comes, this finger was on its way before anybody could see it.
+  // Ignored right after the answer, however late that came: this finger was on its way before anybody could see it.
   tap(second, 7);
   expect(sent).toEqual([1, 3, 4, 6]);
   pass(0.4);
   tap(second, 7);
-  // And however soon.
+  // Also ignored right after the tap before, though nothing is open any more.
   requests.clear();
   tap(second, 8);
   expect(sent).toEqual([1, 3, 4, 6, 7]);
-  // A cell that shows another entry now.
+  // A list's cell that shows another entry now takes taps at once.
   second.name = 'third';
   tap(second, 9);
   expect(sent.at(-1)).toBe(9);
@@ -89,7 +89,7 @@ test('another tap does not send again what is on its way, unless something else 
   tap(again, 1, 'choice');
   expect(sent).toEqual([1, 2, 1]);
   for (let i = 0; i < 2; i++) tap(again, 1, 'each');
-  // What no tap asks for always goes.
+  // Requests that no tap has caused are always sent.
   send(1);
   expect(sent).toEqual([1, 2, 1, 1, 1, 1]);
 });

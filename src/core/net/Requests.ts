@@ -2,12 +2,15 @@ import { engine, type Node, type TapRule } from '#engine';
 import type { PacketOut } from './packets';
 import { Questions } from './Questions';
 
-/** Seconds after which an answer is no longer waited for, if the server answers no signs of life. */
+/** Seconds to wait for an answer if the server does not answer heartbeats. */
 const PATIENCE_SECONDS = 5;
-/** Seconds after a tap, and after its answer, in which the next one is a slip: that finger has not seen the answer. */
+/**
+ * Seconds after a tap, and after its answer, in which another tap on the same thing is ignored: that finger was on its
+ * way before the answer could be seen.
+ */
 const SLIP = 0.3;
 
-/** What was tapped. A list's cell shows other entries later, under other names. */
+/** What was tapped. The path belongs to it, since a list's cell later shows other entries, under other names. */
 interface Thing {
   readonly node: Node;
   readonly path: string;
@@ -25,40 +28,43 @@ interface Request {
 }
 
 /**
- * What taps have sent and the server has not done yet. A button, icon or cell is deaf as long as something of its last
- * tap is among it, and whatever else is tapped does not send the same again.
+ * Requests that taps have sent and the server has not processed yet. Until then, the tapped button, icon or cell
+ * ignores further taps, and taps on anything else do not send the same request again.
  *
- * Many requests are answered under another name, or not at all. But the server keeps their order, so the answer to a
- * sign of life that goes out behind them says that it is done with them.
+ * Many requests are answered by a message of another name, or not at all. But the server processes them in order: when
+ * it answers a heartbeat, it is done with everything that was sent before it.
  */
 export class Requests {
-  /** Sends a sign of life. */
+  /** Set by the session. */
   sendHeartbeat: () => void = () => {};
   readonly questions = new Questions(() => this.sendHeartbeat());
-  /** Up to each sign of life, and since the last one. */
+  /** A list for each heartbeat that is still unanswered, and a last one for the requests sent since. */
   private batches: Request[][] = [[]];
   private tap: Tap | undefined;
   /** The latest tap that has sent something. */
   private latest: { readonly thing: Thing | undefined; time: number } | undefined;
 
-  /** The server has not done all yet that taps have asked for. */
+  /** Whether the server still has requests of taps to process. */
   get areOpen(): boolean {
     return this.underWay.length > 0;
   }
 
-  /** Runs what a tap does, unless it has to wait. */
+  /**
+   * Runs the action of a tap. With the rule `once`, ignores the tap if the last one on this thing is still being
+   * processed, or was answered only just now.
+   */
   onTap(node: Node, act: () => void, rule: TapRule): void {
     const thing = { node, path: node.path };
     if (rule === 'once' && this.ignoresTapOn(thing)) return;
     this.run(act, { thing, rule });
   }
 
-  /** Runs what sends, but not what is on its way already. */
+  /** Runs `send`, but holds back requests that are on their way already. */
   askOnce(send: () => void): void {
     this.run(send, { rule: 'choice' });
   }
 
-  /** Whether a packet may leave, which is on its way then. */
+  /** Whether a packet may be sent. If a tap sends it, it is noted as on its way. */
   admits(packet: PacketOut): boolean {
     const { tap } = this;
     if (!tap) return true;
@@ -69,7 +75,7 @@ export class Requests {
     return true;
   }
 
-  /** A sign of life has left. */
+  /** A heartbeat was sent. Its answer confirms all requests before it. */
   onHeartbeatSent(): void {
     this.batches.push([]);
     this.questions.onHeartbeatSent();
@@ -82,13 +88,13 @@ export class Requests {
     this.questions.onHeartbeatAnswered();
   }
 
-  /** The line is lost, and all answers with it. */
+  /** The connection is lost, and with it all answers that were still to come. */
   clear(): void {
     this.batches = [[]];
     this.questions.onDisconnected();
   }
 
-  /** The server hears the new line from now on: what was sent on it before may never be answered. */
+  /** The server has accepted the new connection. What was sent on it before this may never be answered. */
   onReconnected(): void {
     this.batches = [[]];
     this.questions.onReconnected();
@@ -102,7 +108,7 @@ export class Requests {
     } finally {
       this.tap = outer;
     }
-    // What is part of another tap is signed for at its end.
+    // Inside the action of another tap, the heartbeat waits for the end of that action.
     if (!outer && this.batches.at(-1)!.length > 0) this.sendHeartbeat();
   }
 
@@ -113,7 +119,10 @@ export class Requests {
     return this.underWay.some(request => isSame(request.thing));
   }
 
-  /** Unless something else of its kind was asked for since. */
+  /**
+   * Whether the latest open request with this id has the same content. An older one does not count: the player has
+   * chosen something else since, and may want to change back.
+   */
   private isUnderWay({ packetID, content }: PacketOut): boolean {
     const latest = this.underWay.findLast(({ packet }) => packet.packetID === packetID)?.packet.content;
     return latest?.length === content.length && latest.every((byte, index) => byte === content[index]);

@@ -101,7 +101,7 @@ test('what only asks goes out again on the next line, in its order, until it is 
   requests.onHeartbeatAnswered();
   expect(requests.questions.areOpen).toBe(false);
 
-  // The line has died, and looks open.
+  // The connection has died, but still looks open.
   opened[0].die();
   for (const id of [2, 3, 2]) ask(id);
   server.send(new PacketOut(4, body));
@@ -109,7 +109,7 @@ test('what only asks goes out again on the next line, in its order, until it is 
   ask(5);
   await server.reconnect();
   const heard = heardOn(opened[1]);
-  // A screen was faster.
+  // A screen has repeated this request by itself, before `askAgain` does.
   ask(3);
   server.askAgain();
   await setImmediate();

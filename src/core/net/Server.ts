@@ -5,13 +5,13 @@ import type { PacketKey, PacketOut } from './packets';
 import { Requests } from './Requests';
 import { type CloseEvent, type OpenSocket, SocketClient, type SocketEventHandler } from './SocketClient';
 
-/** What sockets report of a line that was cut or never opened. */
+/** The code with which sockets report a connection that was cut or never opened. */
 const LOST = 1006;
 
 /**
  * The connection to the game server. A reconnect replaces only the socket: handlers, and with them the services and
- * their listeners, stay for the whole login. What is sent while no socket is open is dropped, unless it only asks or sets
- * a whole value.
+ * their listeners, stay for the whole login. What is sent while no socket is open is dropped, except for requests that
+ * are safe to repeat: `Questions` keeps them for the next socket.
  */
 export class Server extends PacketHandlers implements Connection, SocketEventHandler {
   readonly evtConnect = new Event(this);
@@ -20,11 +20,14 @@ export class Server extends PacketHandlers implements Connection, SocketEventHan
   readonly evtError = new Event1<CloseEvent>(this);
   readonly requests = new Requests();
   transcribe: Connection['transcribe'];
-  /** In force for what is sent from now on. */
+  /** Masks what is sent from now on. */
   requestKey: PacketKey;
-  /** Packets that have come, over all sockets. */
+  /**
+   * Number of packets received, over all sockets. A reconnect names it, so that the server can repeat lost messages
+   * about rewards.
+   */
   heard = 0;
-  /** The latest one to leave, or to be dropped. */
+  /** The packet that was sent last, or dropped because no socket was open. */
   lastSent: PacketOut | undefined;
   private readonly responseKey: PacketKey;
   private _wsURL = '';
@@ -47,7 +50,7 @@ export class Server extends PacketHandlers implements Connection, SocketEventHan
     return this.socketClient?.state === 'open';
   }
 
-  /** Answers whether the server was reached. A socket that is open or being opened answers for itself. */
+  /** Returns whether the server was reached. If a socket is open or being opened already, returns its result. */
   connect(address: string): Promise<boolean> {
     if (this.socketClient && this.socketClient.state !== 'closed') return this.socketClient.opened;
     this._wsURL = address;
@@ -55,7 +58,7 @@ export class Server extends PacketHandlers implements Connection, SocketEventHan
       this.socketClient = new SocketClient(this.openSocket(address), this);
       return this.socketClient.opened;
     } catch (error) {
-      // A malformed address, or an open line from an encrypted page: browsers refuse these without an attempt.
+      // A malformed address, or an unencrypted connection from an encrypted page: browsers refuse these at once.
       console.error(`${address} cannot be connected to:`, error);
       const event = { code: LOST, reason: String(error) };
       this.onClientError(event);
@@ -75,7 +78,10 @@ export class Server extends PacketHandlers implements Connection, SocketEventHan
     this.socketClient = undefined;
   }
 
-  /** Ends a line on which nobody answers any more: platforms may take minutes to notice that it is lost. */
+  /**
+   * Closes a connection on which the server has stopped answering, and reports it as lost: platforms may take minutes
+   * to notice that.
+   */
   giveUp(): void {
     this.disconnect();
     this.onClientClose({ code: LOST, reason: 'no answer' });
@@ -88,7 +94,7 @@ export class Server extends PacketHandlers implements Connection, SocketEventHan
     this.socketClient?.send(packet.bytes(this.requestKey));
   }
 
-  /** For when the state is back after a reconnect. */
+  /** Repeats the requests that a lost connection has left unanswered. Called once the reconnect is complete. */
   askAgain(): void {
     for (const packet of this.requests.questions.missed) this.send(packet);
   }

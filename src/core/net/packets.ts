@@ -14,7 +14,7 @@ export class PacketOut {
   constructor(
     readonly packetID: number,
     readonly content: Uint8Array,
-    /** It changes nothing on the server, and may be sent again. */
+    /** Whether it may be sent again after a lost connection, because it only reads or sets a whole value. */
     readonly asks = false,
   ) {}
 

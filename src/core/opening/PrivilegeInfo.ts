@@ -19,7 +19,7 @@ function cardRule(code: EnumVipBenefitCode) {
   return runs ? dal.tploader.contractRuleTpl.getRule(PRIVILEGE_CARD, code) : null;
 }
 
-/** What the first of a rank list enjoys. */
+/** The rule for the first place of a rank list, if the player holds it and the list's box is open. */
 function topRankRule(code: EnumVipBenefitCode) {
   const rule = dal.tploader.contractRuleTpl.getTplByConfigAndType(EContractRuleType.TOP_RANK, code);
   if (!rule || dal.rank.getRankVals(rule.contractId())?.rank !== 1) return null;

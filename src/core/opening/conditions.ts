@@ -11,7 +11,7 @@ export interface Verdict {
   message: string;
 }
 
-/** The bare messages that are more than the condition's value. */
+/** The short messages that are more than the condition's value, such as a stage's name. */
 const words: { readonly [K in EFunctionOpenType]?: (value: number, value2: number) => string } = {
   [EFunctionOpenType.STAGE](id) {
     const stage = dal.tploader.stageDataTpl.getStageDataTpl(id);

@@ -58,13 +58,14 @@ const WORDED = [
   Kind.ENDLESS_TOWER,
 ];
 
-/** Whether a tested condition has a bare message for the player. */
+/** Whether a tested condition has a short message for the player. */
 export const hasWord = (type: Kind, holds: boolean): boolean =>
   WORDED.includes(type) || (type === Kind.REGISTERED_DAYS && !holds);
 
 /**
- * The tested condition that decides about a function; with none it is open. Of `any` one is enough, whatever `all` says,
- * but those without a word to the player do not count.
+ * Returns the condition that decides whether a function is open, or undefined if nothing stands in its way. If `any`
+ * has conditions with a message for the player, only these count, and one that is met is enough. Otherwise every
+ * condition of `all` must be met.
  */
 export function decide<Tested extends { readonly isOpen: boolean }>(
   all: readonly Tested[],

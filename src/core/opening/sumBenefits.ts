@@ -11,7 +11,7 @@ export interface BenefitRule {
 
 const NOTHING: PrivilegeAmount = { value: 0, valueType: 0 };
 
-/** The first rule that gives something sets the kind of value. */
+/** Adds up the rules. The kind of value is that of the first rule that grants something. */
 export const sumBenefits = (rules: readonly (BenefitRule | null)[]): PrivilegeAmount =>
   rules.reduce((total, rule) => {
     if (!rule) return total;

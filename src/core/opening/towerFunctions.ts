@@ -2,7 +2,7 @@ import type { tpl } from '#config/schema';
 import { EFunctionOpenType } from '#enums';
 import { dal } from '../dal';
 
-/** In its first condition, or in the alternatives to all of them. */
+/** Whether a function asks for the endless tower: in its first condition, or in an alternative to all of them. */
 function waitsForTower(row: tpl.FunctionOpenTpl): boolean {
   const alternatives = Array.from({ length: row.condition2Length() }, (_, i) => row.condition2(i));
   return [row.condition1(0), ...alternatives].some(one => one?.type() === EFunctionOpenType.ENDLESS_TOWER);

@@ -1,12 +1,12 @@
 import { engine, type Size } from '#engine';
 import { ELangType, ERechargePriceType } from '#enums';
-// Everything starts from the settings, and everything may fill a text.
+// Adds `setValues` to texts. Imported here, since every program starts from the settings.
 import '../extensions';
 import { UserDefault } from '../storage/UserDefault';
 import { buildSettings } from './buildSettings';
 import { EChannelCode } from './EChannelCode';
 
-/** The paths behind an address bring one along. */
+/** The paths that are added to an address begin with a slash. */
 const withoutSlash = (address: string): string => address.replace(/\/$/, '');
 
 /** The build settings, and what follows from them and from the device. */

@@ -10,10 +10,10 @@ import { EPlatform } from './EPlatform';
 export const buildSettings = {
   channel: EChannelCode.DEV as EChannelCode,
   platform: EPlatform.BROWSER as EPlatform,
-  /** Goes along when the server list is asked for, which may be another for each application and version. */
+  /** Sent with the request for the server list, which may differ for each application and version. */
   platformAppId: 1,
   appVerison: '1.0.0',
-  /** Until the player chooses another. `NONE` is what the device asks for, or else the simplified script. */
+  /** The language until the player chooses one. `NONE`: what the device asks for, or else simplified Chinese. */
   language: ELangType.NONE as ELangType,
   priceType: ERechargePriceType.NONE as ERechargePriceType,
 
@@ -36,7 +36,7 @@ export const buildSettings = {
   /** Proves a development login; a server that strangers can reach must not accept it. */
   developmentCode: 'dev-log-in',
 
-  /** Development login with the account that was typed last. Where there is none yet, nobody gets in. */
+  /** The development login takes the account that was typed last, and shows no window. Without one, it fails. */
   autoLogin: false,
   /** Native builds look for no newer resources. Others never do. */
   closeHotUpdateRes: true,

@@ -9,8 +9,8 @@ const clipOf = async (sound: Clip | string) =>
   typeof sound === 'string' ? engine.assets.load('sound', '', sound) : sound;
 
 /**
- * All that the game lets hear: effects over one another, one voice and one piece of music at a time. A switched-off
- * sound plays silently.
+ * Plays the sounds of the game: effects over one another, one voice and one piece of music at a time. What the player
+ * has switched off plays silently.
  */
 export class SoundKit extends Component {
   static override readonly single = true;

@@ -1,8 +1,8 @@
 import { UserDefault } from './UserDefault';
 
 /**
- * True only the first time that the device is asked, or the first time in each round. What happens once for each
- * player has the id in its key.
+ * Whether this is the first call with this key on the device or, if `round` is given, the first in that round. For
+ * something that happens once for each player, put the player's id into the key.
  */
 export function firstTime(key: string, round: string | number | true = true): boolean {
   if (UserDefault.getStringForKey(key) === String(round)) return false;

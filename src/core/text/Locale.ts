@@ -3,7 +3,7 @@ import { dal } from '../dal';
 import { I18nKit } from './I18nKit';
 import '../extensions';
 
-/** Before the tables are there, only the built-in texts answer. */
+/** The text that the tables have for a key. Null before they are loaded: then there are only the built-in texts. */
 function tableText(key: string | number): string | null {
   if (!dal.tplLoadReady) return null;
   const { desTpl, uiLang } = dal.tploader;

@@ -1,7 +1,7 @@
 /** A text in simplified and in traditional script. */
 export type BothScripts = readonly [simplified: string, traditional: string];
 
-/** For whatever a player cannot mend: the number tells us what it was. */
+/** The text for a fault that the player can do nothing about. When he reports it, the number tells us what it was. */
 const failed = (code: number): BothScripts => [
   `这一步没走通，请再试一次（${code}）`,
   `這一步沒走通，請再試一次（${code}）`,

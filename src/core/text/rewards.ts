@@ -27,14 +27,14 @@ export function parseRewardItemList(rewards: string | readonly RewardItem[]): Re
 
 type Counted = RewardItem & { readonly quality?: number };
 
-/** Everything else is told by its kind alone, whatever its id says. */
+/** Whether things of this kind have an id. For all others the kind says everything, and the id is ignored. */
 export const hasId = (type: EHeadResType): boolean => type === EHeadResType.GOODS || type === EHeadResType.ROLE;
 
-/** Roles of other qualities stay apart. */
+/** Rewards with the same key are added up. Roles of different qualities stay apart. */
 const sameness = ({ type, itemId, quality = 0 }: Counted): string =>
   hasId(type) ? `${type}_${itemId}_${quality}` : String(type);
 
-/** Each thing once, with all that there is of it, in the order of first mention. */
+/** Adds up rewards: lists each thing once, with its total, in the order of first mention. */
 export function sumRewards<Thing extends Counted>(things: readonly Thing[]): Thing[] {
   const sums = new Map<string, Thing>();
   for (const thing of things) {

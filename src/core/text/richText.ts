@@ -9,7 +9,10 @@ class Marked {
   constructor(readonly text: string) {}
 }
 
-/** A value of our own whose marks shall work where it is filled in. */
+/**
+ * Lets the markup in a value work where the value is filled into a text. Only for the game's own texts: all others are
+ * escaped.
+ */
 export const marked = (text: string): Marked => new Marked(text);
 
 /** A value as it is filled into a text: escaped, unless it is `marked`. */

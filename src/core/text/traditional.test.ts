@@ -21,7 +21,10 @@ test('what a server says comes out as the build would write it', () => {
   ).toEqual(['周半盞', '周二兩', '周三更', '鐵衣擺渡人', '本週', '簽到', '「餵點伙食」', '媽媽在島上']);
 });
 
-/** Alone, the library takes them for another word: a measure, a trunk, a summons, a summit, an example, a particle, a win. */
+/**
+ * Characters that the library, without a word around them, takes for another one (a measure, a trunk, a summons, a
+ * summit, an example, a particle, a win). The table knows better.
+ */
 const betterHere = '钟干征岳范幺克';
 
 test('the table knows every character of the world, as the build writes it', () => {
@@ -52,7 +55,7 @@ test('what people write keeps its words', () => {
     ['被克制了，松了口气', '被剋制了，鬆了口氣'],
     ['还差三公里', '還差三公里'],
     ['整只烧鸡', '整隻燒雞'],
-    // In traditional script, without a character that only it has.
+    // Already in traditional script, but without a character that exists only there.
     ['皇后在此', '皇后在此'],
     ['北斗有七星', '北斗有七星'],
     ['夸父也夸我', '夸父也誇我'],

@@ -11,7 +11,7 @@ export interface Countdown {
   readonly contentText: string;
 }
 
-/** How far an end time in milliseconds of server time is away. */
+/** The time that is left until an end time, or has passed since. `endTime` is in milliseconds of server time. */
 export function FormatTime(endTime: number): Countdown {
   const left = endTime - timestampMs();
   const { days, hours, minutes, seconds } = timeParts(Math.abs(left));

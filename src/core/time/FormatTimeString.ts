@@ -10,7 +10,7 @@ interface TimeParts {
 }
 
 export const timeParts = (time: number): TimeParts => {
-  // A negative time counts down to the end of the day before.
+  // Never negative: one second before 0 is 23:59:59 on the day before.
   const rest = (unit: number) => ((time % unit) + unit) % unit;
   return {
     days: Math.floor(time / DAY),

@@ -4,7 +4,7 @@ import { timestampMs } from './serverTime';
 
 /**
  * Shows the milliseconds left until an end time on the server's clock, now and every second. It stops by itself, with a
- * last 0, or with its component. A panel that has begun it while drawing is drawn anew then: what ran has ended.
+ * last 0, or with its component. If a panel has started it while drawing, the panel is drawn anew at the end.
  */
 export function countDown(owner: Component, endTime: number, show: (left: number) => void, onEnd?: () => void): Timer {
   const reader = timestampMs() < endTime ? currentReader() : undefined;

@@ -8,7 +8,7 @@ export const getTime = (): number => engine.platform.now();
 /** The server's clock in milliseconds: every countdown and every daily reset goes by it. */
 export const timestampMs = (): number => getTime() + dal.session.timeDifference;
 
-/** The midnight that begins the day so many days after the given time. */
+/** The midnight `days` days after the given time: 1 is the next one, 0 the one before. */
 export function zeroTime(time = timestampMs(), days = 1): number {
   const date = new Date(time);
   return new Date(date.getFullYear(), date.getMonth(), date.getDate() + days).getTime();
@@ -32,10 +32,10 @@ export function getTodayNineTime(): Seconds {
   return inSeconds(new Date(now).setHours(9, 0, 0, 0) - now);
 }
 
-/** The end of something that still takes so long. */
+/** When something ends that still takes `remaining` milliseconds. */
 export const getEndTimeByContinueTime = (remaining: number): number => timestampMs() + remaining;
 
-/** The midnight so many days after a time; with `remaining` the time until then. */
+/** The midnight `days` days after a time, as in `zeroTime`; with `remaining`, the time until then. */
 export function FinishTimeStamp(time: number, days: number, remaining = false): Seconds {
   const end = zeroTime(time, days);
   return inSeconds(remaining ? end - time : end);

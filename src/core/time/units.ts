@@ -14,5 +14,5 @@ export type Seconds = 0 | ReadByInMilliseconds;
 
 export const inMilliseconds = (time: Seconds): number => (time as unknown as number) * SECOND;
 
-/** Whole ones. */
+/** Rounds down to whole seconds. */
 export const inSeconds = (milliseconds: number): Seconds => Math.floor(milliseconds / SECOND) as unknown as Seconds;

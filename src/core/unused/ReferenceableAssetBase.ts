@@ -33,7 +33,7 @@ export abstract class ReferenceableAssetBase<Options = unknown> {
   protected abstract onLoad(): Promise<boolean>;
   protected abstract onDispose(): void;
 
-  /** Holds it for so many seconds beyond the usual time. */
+  /** Keeps it for this many seconds beyond the usual time. */
   makeActive(seconds: number): void {
     this._lastActiveTick = engine.clock.now + seconds;
   }

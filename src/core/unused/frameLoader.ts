@@ -1,8 +1,8 @@
 import { type Component, engine } from '#engine';
 
 /**
- * Calls `work` for each index from `start` on, as a component's own: whenever the budget of milliseconds is used up, it
- * goes on in the next frame, and it ends with the component.
+ * Calls `work` for each index from `start` on. Whenever the budget of milliseconds is used up, it goes on in the next
+ * frame. It ends with the component that it is called on.
  */
 export function frameLoader(
   this: Component,

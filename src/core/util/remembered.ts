@@ -3,7 +3,7 @@ interface Memory<Key, Value> {
   set(key: Key, value: Value): unknown;
 }
 
-/** What a map knows under a key; the first time it is made, and kept there. */
+/** Returns the value that a map has for a key. If there is none yet, makes it and stores it there. */
 export function remembered<Key, Value>(known: Memory<Key, Value>, key: Key, make: () => Value): Value {
   const value = known.get(key) ?? make();
   known.set(key, value);
