@@ -8,7 +8,7 @@ const all = readdirSync('bench')
   .filter(file => file.endsWith('.ts'))
   .map(file => file.slice(0, -3));
 const given = process.argv.slice(2);
-/** These take the names that follow as parts of the game: npm run bench -- stale guild. */
+/** Benchmarks whose name is followed by the parts of the game to play: npm run bench -- stale guild. */
 const PLAYED_IN_PARTS = ['stale'];
 const [names, parts] = PLAYED_IN_PARTS.includes(given[0]) ? [given.slice(0, 1), given.slice(1)] : [given, []];
 const unknown = names.filter(name => !all.includes(name));

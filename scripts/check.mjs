@@ -8,7 +8,10 @@ const SCREENS = /^src\/.*(\.tsx|\/(exhibits|windows)\.ts)$/;
 const BROWSER_SIDE = /^(src\/browser|src\/engine\/(render|platform\/browser)|bench\/browser)\//;
 const GALLERY_TESTS = filesIn(['src/gallery/phoneTests']);
 
-/** Tests that look at every feature, and the files that call for each. `CHECK_FOLDERS` keeps them to what is checked. */
+/**
+ * Tests that look at every feature. Each runs if a checked file matches its pattern, and `CHECK_FOLDERS` limits it to
+ * the checked folders.
+ */
 const SHARED_TESTS = {
   'src/game/prefabs.test.ts': /^src\/(?!engine|protocol|config|enums|testing)/,
   ...Object.fromEntries(GALLERY_TESTS.map(test => [test, SCREENS])),
@@ -24,7 +27,7 @@ const SHARED_TESTS = {
   'server/sales.test.ts': /^server\/features\//,
 };
 
-/** Every worker loads the whole game, which costs more than most test files do. */
+/** Test files per worker. Each further worker loads the whole game, which takes longer than most test files. */
 const FILES_PER_WORKER = 24;
 const MOST_WORKERS = 3;
 const MOST_OTHER_FILES = 5;

@@ -19,7 +19,7 @@ const sources = foldersOf('server', 'content', 'src');
 const args = process.argv.slice(2);
 const { port, host, name } = parseArgs({ args, options, strict: false }).values;
 
-// Whoever reads the lines may leave: the game goes on without them.
+// A program that reads the output may end first: the game goes on without it.
 for (const output of [process.stdout, process.stderr]) output.on('error', () => {});
 await ensurePackages();
 const { toPort } = await runTypeScript('server/http/toPort.ts');
@@ -38,7 +38,10 @@ const besideGame = {
   },
 };
 
-/** Requests wait while one server takes the place of another; false drops one that nobody waits for any more. */
+/**
+ * Holds a request back while a new server takes the place of the last one. Returns false, which drops the request, if
+ * its sender has gone meanwhile.
+ */
 async function untilOpen({ socket }) {
   while (!game.isOpen) {
     if (socket.destroyed) return false;

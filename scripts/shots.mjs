@@ -13,10 +13,13 @@ import { launchChromium } from './lib/chromium.mjs';
 import { ensurePackages } from './lib/packages.mjs';
 
 const ON_A_SHEET = 6;
-/** A page keeps all drawings that it has made; those of many maps fill the memory. */
+/**
+ * Sheets after which a new page is opened: a page keeps all drawings that it has made, and those of many maps fill the
+ * memory.
+ */
 const SHEETS_A_PAGE = 6;
 const EVERYTHING = 'src';
-/** The processor draws shapes far faster by itself than by playing a graphics chip. */
+/** Switches the GPU off. Where there is none, the processor draws shapes far faster directly than by emulating one. */
 const PLAIN_CANVAS = ['--disable-accelerated-2d-canvas', '--disable-gpu-compositing', '--disable-gpu-rasterization'];
 
 const { values: options, positionals } = parseArgs({

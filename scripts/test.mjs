@@ -13,7 +13,7 @@ import { checkTypes } from './lib/types.mjs';
 const cache = join(root, '.cache');
 const total = { passed: 0, failed: 0 };
 
-/** Gives what is to be said at the end: in between, the tests would bury it. */
+/** Does one step, and returns the lines to print at the end: in between, the output of the tests would bury them. */
 async function step(name, work) {
   const start = Date.now();
   const { ok, output = '' } = await work().catch(error => ({ ok: false, output: error.message }));
@@ -44,7 +44,7 @@ async function vitest(name, args, options) {
   return { ok: code === 0, output };
 }
 
-/** From a pack, which is made anew: it takes seconds, and tests lose less time in it than that. */
+/** Packs the tests anew, and runs them from the pack. Packing takes seconds, and saves more than that. */
 async function tests() {
   const folder = '.cache/tests';
   const files = filesIn(['src', 'content', 'server']).filter(file => TEST.test(file));

@@ -1,2 +1,2 @@
-/** The folder of the gallery as it is now, for the journeys in a browser. */
+/** Builds the gallery if a source has changed, and returns its folder. For the journeys in a browser. */
 export function currentGallery(): Promise<string>;

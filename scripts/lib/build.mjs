@@ -12,7 +12,7 @@ const page = new Kept('dist/.built', SOURCES);
 const GALLERY = '.cache/gallery';
 const gallery = new Kept(`${GALLERY}/.built`, SOURCES);
 
-/** Builds the page, and moves it into dist/ when it is whole; gives whether it worked. */
+/** Builds the page, and moves it into dist/ when it is complete. Returns whether that worked. */
 export const build = ({ quiet = false } = {}) =>
   page.renew(async () => {
     const { code, output } = await bin('vite', ['build', '--logLevel', quiet ? 'error' : 'info'], { quiet });
@@ -30,7 +30,7 @@ export async function buildIfStale() {
   if (!(await build({ quiet: true }))) process.exit(1);
 }
 
-/** The folder of the gallery as it is now, for the journeys in a browser. */
+/** Builds the gallery if a source has changed, and returns its folder. For the journeys in a browser. */
 export async function currentGallery() {
   const folder = join(root, GALLERY);
   if (gallery.isStale) await gallery.renew(async () => Boolean(await buildGallery(folder)));

@@ -12,11 +12,11 @@ const standIns = broken => ({
   load: id => (broken.has(id) ? `throw new Error(${JSON.stringify(broken.get(id))});` : undefined),
 });
 
-/** Builds the gallery alone, also while other parts of the game are half written. Gives Vite's settings for it. */
+/** Builds the gallery alone, also while other parts of the game are half written. Returns Vite's settings for it. */
 export async function buildGallery(outDir) {
   const { build, loadConfigFromFile } = await import('vite');
   const { config } = await loadConfigFromFile({ command: 'build', mode: 'production' }, './vite.config.ts');
-  /** What is wrong with each such file. */
+  /** The files that cannot be built, each with the reason. */
   const broken = new Map();
   const note = ({ id, message }) => id && broken.set(id, summaryOf(message));
   const settings = {

@@ -5,7 +5,7 @@ import { run } from './run.mjs';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 
-/** Asked for late, since this file is read before the packages are installed. */
+/** Imported late, since this file is read before the packages are installed. */
 const playwright = () => createRequire(import.meta.url)('playwright-core').chromium;
 
 function findOnPath() {
@@ -22,7 +22,7 @@ const MISSING =
   'No Chromium was found. Install one (Debian: "apt-get install chromium fonts-noto-cjk", elsewhere: ' +
   '"npx playwright-core install chromium") or name it in the setting CHROMIUM_PATH.';
 
-/** The path of a Chromium: from the setting CHROMIUM_PATH, from the path, or freshly installed. */
+/** The path of a Chromium: the one in the setting CHROMIUM_PATH, or an installed one. Installs it if there is none. */
 export async function ensureChromium() {
   const { CHROMIUM_PATH } = process.env;
   if (CHROMIUM_PATH) {
@@ -44,7 +44,7 @@ export async function ensureChromium() {
   return installed;
 }
 
-/** There may be no graphics chip: then the processor draws. */
+/** Lets the processor draw where there is no GPU. */
 const FLAGS = ['--ignore-gpu-blocklist', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
 
 /** Starts a Chromium without a window. */

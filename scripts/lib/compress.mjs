@@ -7,7 +7,10 @@ const GAINS = /\.(bin|css|html|js|json|svg)$/;
 /** Smaller files fit into one packet as they are. */
 const SMALLEST = 1400;
 
-/** By the ending. Over http browsers take brotli only from their own machine: a phone in the same network gets gzip. */
+/**
+ * The forms of compression, by file ending. Over http browsers take brotli only from their own machine: a phone in the
+ * same network gets gzip.
+ */
 const FORMS = { br: promisify(brotliCompress), gz: promisify(gzip) };
 
 async function layBeside(file) {

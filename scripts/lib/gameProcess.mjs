@@ -9,13 +9,13 @@ import { PACK, packedModules, packServer } from './server.mjs';
 
 /** Milliseconds in which editors and Git write files that belong together. */
 const PAUSE = 100;
-/** Milliseconds after which a server that should end hangs in a loop. What it has acknowledged is on the disk. */
+/** Milliseconds to wait for a server to end. One that hangs is killed: what it has acknowledged is on the disk. */
 const PATIENCE_MS = 10_000;
 
 export class GameProcess {
   isOpen = false;
   port = 0;
-  /** The files that it is made from. After a fault there are none, since any file may mend it. */
+  /** The files that the server is made from. Undefined after a fault, since a change of any file may mend it. */
   modules;
   changed = new Set();
 
@@ -26,7 +26,7 @@ export class GameProcess {
     this.work = this.begun;
   }
 
-  /** Hears of every file that changes. */
+  /** Call this for every file that changes. */
   follow(file) {
     this.changed.add(file);
     this.work = this.work.then(() => this.catchUp());
@@ -61,7 +61,7 @@ export class GameProcess {
     return true;
   }
 
-  /** In order: the next one needs its data. */
+  /** Lets the server end by itself, since the next one needs its data. Kills it only if it hangs. */
   async stop() {
     if (!this.isOpen) return;
     this.isOpen = false;

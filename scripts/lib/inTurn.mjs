@@ -7,9 +7,12 @@ import { root } from './run.mjs';
 
 const LOOK_AGAIN = 200;
 const RENEWAL = 5_000;
-/** Milliseconds without a renewal. A holder that copies thousands of files renews nothing meanwhile. */
+/**
+ * Milliseconds without a renewal after which a lock counts as left behind. They are many, since a holder that copies
+ * thousands of files renews nothing meanwhile.
+ */
 const DEAD = 30_000;
-/** What a shell makes of SIGINT. */
+/** The exit code by which shells know that SIGINT has ended a program. */
 const INTERRUPTED = 130;
 const SIGNALS = ['SIGINT', 'SIGHUP'];
 
@@ -20,14 +23,17 @@ function renew(lock) {
   utimesSync(lock, now, now);
 }
 
-/** Who was killed leaves a lock behind. Its process number does not tell: in a container the next start has it, too. */
+/**
+ * Whether the holder of a lock was killed, so that nobody renews it. Its process number would not tell: in a container
+ * the next start has the same one.
+ */
 function isDead(lock) {
   const renewed = statSync(lock, { throwIfNoEntry: false })?.mtimeMs;
-  // After a power cut the clock may be behind it.
+  // After a power cut the clock may be behind the lock's time.
   return renewed !== undefined && Math.abs(Date.now() - renewed) > DEAD;
 }
 
-/** Takes a lock that nobody holds; gives whether it could. */
+/** Takes a lock if nobody holds it. Returns whether that worked. */
 async function take(lock, own) {
   try {
     writeFileSync(lock, own, { flag: 'wx' });
@@ -37,12 +43,12 @@ async function take(lock, own) {
   }
   if (!isDead(lock)) return false;
   writeFileSync(lock, own);
-  // Others may do the same at this moment: the last one has it.
+  // Others may overwrite it at the same moment: whoever is last has the lock.
   await setTimeout(LOOK_AGAIN);
   return isOwn(lock, own);
 }
 
-/** Does some work once no other process does the work of that name any more; tells it whether it had to wait. */
+/** Runs `work` once no other process runs work of the same name. Its argument says whether it had to wait. */
 export async function inTurn(name, work) {
   const folder = join(root, '.cache');
   const lock = join(folder, `${name.replace(/\W+/g, '-')}.lock`);
@@ -56,8 +62,9 @@ export async function inTurn(name, work) {
   const renewal = setInterval(() => isOwn(lock, own) && renew(lock), RENEWAL);
   let isInterrupted = false;
   const interrupt = () => (isInterrupted = true);
-  // Ctrl+C reaches npm and the build as well, which may have to clear away: only then is it the next one's turn. npm may
-  // hand it on, and a terminal that is closed often tells twice: whoever hears only the first is killed by the second.
+  // Ctrl+C also reaches the build, which may have to clean up: the lock is kept until that is done. The same signal
+  // often comes twice, handed on by npm or by a terminal that closes. So each is handled until the end, or the second
+  // one would kill this process.
   for (const signal of SIGNALS) process.on(signal, interrupt);
   try {
     return await work(hasWaited);

@@ -4,7 +4,10 @@ const MARK = /^(ID3|\xff[\xe2-\xe5\xf0-\xf5\xf8-\xfd]|OggS|RIFF.{4}WAVE|fLaC|.{1
 const FRAMES = /(\xff[\xe2-\xe5\xf0-\xf5\xf8-\xfd]).{20,1440}\1/s;
 const BEGINNING = 4096;
 
-/** Tells a sound by its beginning. Players pass over zeros before it; those of an MP4 belong to it. */
+/**
+ * Recognises a sound by its first bytes after any zeros, which players skip. An MP4 has zeros of its own there, so its
+ * mark above begins behind them.
+ */
 export function isSound(bytes) {
   const start = bytes.findIndex(byte => byte !== 0);
   const beginning = bytes.toString('latin1', start, start + BEGINNING);

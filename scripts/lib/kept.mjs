@@ -1,4 +1,4 @@
-// Tells whether what was made from some sources is still true to them.
+// Tells whether something that was built is still up to date with its sources.
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -15,7 +15,7 @@ function linesOf(path) {
 
 const fingerprintOf = sources => createHash('sha256').update(sources.flatMap(linesOf).join('\n')).digest('hex');
 
-/** Something made from sources; its mark says from which state of them. */
+/** Something that is built from sources. The file `mark` holds the fingerprint of the sources as they were then. */
 export class Kept {
   constructor(mark, sources) {
     this.name = mark;
@@ -27,15 +27,15 @@ export class Kept {
     return !existsSync(this.mark) || readFileSync(this.mark, 'utf8') !== fingerprintOf(this.sources);
   }
 
-  /** Makes it; gives whether that worked. Of several processes one does, and the others take what it has made. */
+  /** Builds it, and returns whether that worked. Of several processes one builds, and the others use the result. */
   renew(make) {
     return inTurn(this.name, async hasWaited => (hasWaited && !this.isStale) || (await this.make(make)));
   }
 
-  /** What changes meanwhile is noticed next time. */
+  /** Takes the fingerprint before the build, so that a source that changes meanwhile is noticed next time. */
   async make(make) {
     const fingerprint = fingerprintOf(this.sources);
-    // Half of it may stand there if this is stopped.
+    // Remove the mark first: an interrupted build must not count as finished.
     rmSync(this.mark, { force: true });
     if (!(await make())) return false;
     writeFileSync(this.mark, fingerprint);

@@ -14,7 +14,7 @@ const KINDS = {
 const BORDERS = 'borders.json';
 const SKELETONS = 'spine/';
 
-/** Lists the files of a folder by kind and path; what stands in them about pictures comes with it. */
+/** Lists the files of a folder by kind and path, and pictures with their size and border. */
 export function readManifest(folder) {
   const manifest = { pictures: {}, sounds: {}, data: {} };
   if (!existsSync(folder)) return manifest;
@@ -58,7 +58,7 @@ function readBorders(folder) {
   return Object.fromEntries(all.map(([path, border]) => [path, edges(border)]));
 }
 
-/** As the game reads it. */
+/** Reads a file as the game does, so that the build fails on what the game could not read. */
 function readJson(folder, name) {
   const text = new TextDecoder().decode(readFileSync(join(folder, name)));
   try {

@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
 
-/** What an import of the project's own code may stand for. */
+/** The endings that imports of the project's own code leave out. */
 const ENDINGS = ['.ts', '.tsx', '/index.ts', '/index.tsx'];
 const OWN_IMPORT = /(?:from |import[ (])'([.#][^']*)'/g;
 
@@ -11,8 +11,9 @@ function pathOf(name, importer) {
 }
 
 /**
- * Vitest keeps a module's translation for as long as its text is the same. But the translation also holds the files
- * that its imports led to: it must be made anew when `a.ts` has become `a.tsx`, and always when it looks files up.
+ * Vitest keeps a compiled module for as long as its source is the same. But the compiled module also holds the files
+ * that its imports led to: it must be compiled again when `a.ts` has become `a.tsx`, and always if it uses
+ * `import.meta.glob`.
  */
 export function freshImports() {
   const endings = new Map();

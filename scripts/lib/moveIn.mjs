@@ -11,13 +11,13 @@ import {
 } from 'node:fs';
 import { dirname, join, sep } from 'node:path';
 
-/** Milliseconds after which no page of an older build is open any more, that would fetch the scripts of its windows. */
+/** Milliseconds for which files of older builds stay: a page that is still open may fetch its windows' scripts. */
 const LONGEST_VISIT = 7 * 24 * 3_600_000;
-/** Lists files that the last builds lacked, with the time of the first of these. */
+/** Lists files that are no longer part of the build, with the time since when. */
 const OUTDATED = '.outdated';
 /** The build puts a hash into the names of the files there, so that another content has another name. */
 const HASHED = `assets${sep}`;
-/** A file that is not whole yet. */
+/** The name of a file while it is being written. */
 const INCOMING = '.incoming';
 
 const sizeOf = file => statSync(file, { throwIfNoEntry: false })?.size;
@@ -49,7 +49,7 @@ export function moveIn(built, folder) {
   const outdated = {};
   for (const name of filesIn(folder).filter(name => !names.includes(name))) {
     const since = known[name] ?? Date.now();
-    // A server would send the compressed copy of what a page was before.
+    // A compressed copy from an older build: a server would send it in place of the new file.
     const isOldCopy = names.includes(name.replace(/\.(br|gz)$/, ''));
     if (isOldCopy || Date.now() - since > LONGEST_VISIT) rmSync(join(folder, name));
     else outdated[name] = since;

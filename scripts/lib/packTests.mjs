@@ -1,5 +1,5 @@
-// Packs tests with all that they import. In a few pieces the program starts at once and runs a quarter faster than in
-// four thousand modules, where each use of an import is a call.
+// Packs tests with all that they import into a few files. These start at once and run a quarter faster than four
+// thousand modules, where each use of an import is a call.
 import { dirname, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { oxc } from './jsx.mjs';
@@ -8,7 +8,7 @@ import { root } from './run.mjs';
 /** Runs before each test file. */
 const SETUP = 'src/testing/setup.ts';
 
-/** Tests read files that lie beside their sources. */
+/** Keeps `import.meta.url` and the like as they are in the sources, since tests read files that lie beside them. */
 const ownPlaces = {
   name: 'own-places',
   enforce: 'pre',

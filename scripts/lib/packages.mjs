@@ -3,12 +3,12 @@ import { join } from 'node:path';
 import { inTurn } from './inTurn.mjs';
 import { root, run } from './run.mjs';
 
-/** All that is locked, also where a container is set up for production. */
+/** Installs all locked packages, also where a container is set up for production. */
 const INSTALL = 'npm ci --include=dev --no-audit --no-fund --loglevel=error';
 
 const readJson = name => JSON.parse(readFileSync(join(root, name), 'utf8'));
 
-/** An older one would stop somewhere in the packages, with an error that does not say why. */
+/** Ends here if Node.js is too old. Otherwise some package would fail, with an error that does not say why. */
 function ensureNode() {
   const needed = readJson('package.json').engines.node.replace('>=', '');
   if (process.versions.node.localeCompare(needed, 'en', { numeric: true }) >= 0) return;
@@ -25,7 +25,10 @@ function installedPackages() {
   }
 }
 
-/** Optional packages are those of one system each, and npm can be set to leave out what only a peer asks for. */
+/**
+ * Whether all locked packages are installed. Optional ones may be missing, since each is for one system only, and so
+ * may those that only a peer asks for, which npm can be set to leave out.
+ */
 function isInstalled() {
   const installed = installedPackages();
   const { '': _project, ...locked } = readJson('package-lock.json').packages;

@@ -10,7 +10,7 @@ function readSize(bytes) {
   try {
     return png(bytes) ?? webp(bytes) ?? jpeg(bytes) ?? svg(bytes);
   } catch {
-    // It ends before its size.
+    // The file ends before its size.
     return undefined;
   }
 }
@@ -24,7 +24,9 @@ function png(bytes) {
   return { width: bytes.readUInt32BE(16), height: bytes.readUInt32BE(20) };
 }
 
-/** Browsers show a PNG once anything follows its last piece of pixels, and mind nothing behind that. */
+/**
+ * Whether a PNG has all its pixels: another chunk follows the last one with pixels. Browsers need no more than that.
+ */
 function isWhole(bytes) {
   let last = '';
   for (let at = 8; at + 8 <= bytes.length; at += 12 + bytes.readUInt32BE(at)) {
@@ -51,7 +53,7 @@ function jpeg(bytes) {
     const marker = bytes[at + 1];
     const isFrame = marker >= 0xc0 && marker <= 0xcf && ![0xc4, 0xc8, 0xcc].includes(marker);
     if (isFrame) return { width: bytes.readUInt16BE(at + 7), height: bytes.readUInt16BE(at + 5) };
-    // Any number of these may stand before a marker.
+    // Any number of 0xff bytes may stand before a marker.
     at += marker === 0xff ? 1 : 2 + bytes.readUInt16BE(at + 2);
   }
   return undefined;

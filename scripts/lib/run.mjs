@@ -3,10 +3,10 @@ import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('../..', import.meta.url));
 
-/** Whoever is ended like this cannot say so itself. */
+/** Printed for a command that was killed, since it cannot say so itself. */
 const KILLED = 'The system has ended it (SIGKILL), most likely for want of memory: a build takes 1 GB.';
 
-/** Runs a command in the project's folder; gives its exit code and, with `quiet`, what it printed. */
+/** Runs a command in the project's folder. Returns its exit code and, with `quiet`, what it printed. */
 export function run(command, args, { quiet = false, shell = false, env = {} } = {}) {
   return new Promise((resolve, reject) => {
     const child = spawn(command, args, {

@@ -17,7 +17,10 @@ function walk(path) {
 /** `sign` for sign/, sign.ts, Sign.ts and sign.test.ts. */
 const stemOf = path => posix.basename(path).split('.')[0].toLowerCase();
 
-/** Rows are often named in the plural. `guild/hall` leaves out the halls of other groups. */
+/**
+ * Files and folders of a feature, by its name or the plural, which rows often have. `guild/hall` leaves out the halls
+ * of other groups.
+ */
 function pathsOfName(word) {
   const { dir, base } = posix.parse(word.toLowerCase());
   const isInGroup = path => dir === '' || `/${posix.dirname(path)}`.toLowerCase().endsWith(`/${dir}`);

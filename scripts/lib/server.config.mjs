@@ -28,7 +28,7 @@ export default {
         entryFileNames: NAME,
         codeSplitting: false,
         keepNames: true,
-        // Once it is whole, it moves up by one folder.
+        // The finished pack is moved up by one folder.
         sourcemapPathTransform: source => source.replace('../', ''),
       },
     },

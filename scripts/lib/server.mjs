@@ -15,11 +15,11 @@ const kept = new Kept('.cache/server.js.built', [
   'package-lock.json',
 ]);
 
-/** Another start may be reading the last pack, so that a whole one takes its place at once. */
+/** Packs the server in a folder of its own, then replaces the last pack at once: another start may be reading it. */
 async function pack() {
   const folder = '.cache/packing';
   const config = ['--config', 'scripts/lib/server.config.mjs', '--logLevel', 'error', '--outDir', folder];
-  // In this process, `npm run dev` may have set another one for its pages.
+  // `npm run dev` may have set another value in this process, for its pages.
   const { code } = await bin('vite', ['build', ...config], { env: { NODE_ENV: 'production' } });
   for (const end of code === 0 ? ['.modules', '.map', ''] : [])
     renameSync(join(root, folder, `server.js${end}`), PACK + end);
@@ -27,7 +27,7 @@ async function pack() {
   return code === 0;
 }
 
-/** Renews the pack if a source has changed; gives whether that worked. */
+/** Renews the pack if a source has changed. Returns whether that worked. */
 export const packServer = async () => !kept.isStale || (await kept.renew(pack));
 
 /** The files that the pack is made from. */

@@ -6,7 +6,7 @@ export const PROGRAMS = ['tsconfig.json', 'tsconfig.browser.json', 'tsconfig.nod
 /** Faults of syntax, and those of the settings, which name no place in a source file. */
 const STOPS_THE_CHECK = /^(error |\S+\.json\(|\S+: error TS(1\d{3}|17\d{3}|2657):)/;
 
-/** For a sum or a difference the compiler does not say what it met in place of a number. */
+/** Adds a hint to faults in a sum or difference: there the compiler does not say what it found instead of a number. */
 const withHint = fault =>
   /error TS236[23]:/.test(fault) ? `${fault} A time in seconds? Count with inMilliseconds(…).` : fault;
 
@@ -20,8 +20,8 @@ async function faultsOf(program) {
 }
 
 /**
- * Gives each fault once. `isWhole` is false when a file could not be read as code: the compiler then looks at no types
- * at all, so that no other file can be called sound.
+ * Returns each fault once. `isWhole` is false if a file has faults of syntax: the compiler then checks no types at all,
+ * so that nothing is known about the other files.
  */
 export async function checkTypes(programs = PROGRAMS) {
   const results = await Promise.all(programs.map(faultsOf));

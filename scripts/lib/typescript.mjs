@@ -8,7 +8,7 @@ const environments = {
   },
 };
 
-/** Runs a TypeScript module of the project in Node.js and gives what it exports. It may import more later on. */
+/** Runs a TypeScript module of the project in Node.js and returns its exports. It may import more later on. */
 export async function runTypeScript(path) {
   const { createRunnableDevEnvironment, resolveConfig } = await import('vite');
   const config = await resolveConfig({ root: '.', configFile: false, envDir: false, oxc, environments }, 'serve');
