@@ -2,7 +2,7 @@ import { dal } from '#core/dal';
 import type { ErrorCode } from '#enums';
 import { turn } from './turn';
 
-/** Waits for the answer to what is sent; answers the code of a refusal. */
+/** Sends a request, and waits for its answer. Returns the code if the server refuses it. */
 export async function ask(send: () => unknown): Promise<ErrorCode | undefined> {
   let refusal: ErrorCode | undefined;
   const note = (code: ErrorCode) => (refusal = code);

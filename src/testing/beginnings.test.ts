@@ -9,7 +9,7 @@ import { startEngine } from '.';
 import { enter, joinAs } from './beginnings';
 import { newServer } from './joinServer';
 
-/** Plays all the way to the veteran; gives that server, and a look at the same states of another one. */
+/** Plays all the way to the veteran. Returns that server, and a function that reads the same states from any server. */
 function goAllTheWay() {
   const { texts } = new MemoryStorage();
   const server = newServer({ store: new Store(new MemoryStorage(texts)) });

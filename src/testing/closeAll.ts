@@ -8,10 +8,11 @@ import type { Turn } from './untilStill';
 
 // A benchmark runs this file in a page: it imports nothing of Node.js or of the test runner.
 
-/** Seconds: for a window to close, and for toasts and flying rewards to end. */
+/** Seconds for a window to close. */
 const CLOSING = 1;
+/** Seconds for toasts and flying rewards to end. */
 const CALM = 4;
-/** Closing one window may bring the next. */
+/** How often all windows are closed at most: closing one may bring the next. */
 const MOST_WAVES = 10;
 const POPUP_LAYERS = [EUILayers.POPUP, EUILayers.ALERT, EUILayers.TIPS_UI];
 

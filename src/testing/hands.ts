@@ -3,7 +3,7 @@ import { scrollIntoView } from '#ui/guide/leading/sight';
 
 let finger = 0;
 
-/** Of the nodes that can be seen, the topmost one that these names fit. */
+/** The topmost visible node that these names fit. */
 function topmost(node: Node, names: readonly string[]): Node | undefined {
   if (!node.activeInHierarchy) return undefined;
   const { drawOrder } = node;
@@ -22,7 +22,7 @@ function matches(node: Node, names: readonly string[]): boolean {
   return left === 0;
 }
 
-/** As `find`, but nothing where there is none. */
+/** Like `find`, but returns undefined if there is no such node. */
 export const search = (name: string): Node | undefined => topmost(engine.stage.root, name.split(' '));
 
 /** The topmost visible node of a name; "MailWindow 3 BtnClaim" is the BtnClaim somewhere in 3 somewhere in MailWindow. */
@@ -46,7 +46,7 @@ export function touch(x: number, y: number, dx = 0, dy = 0): void {
 /** Touches the middle of a node, as a player would: whatever lies above it gets the touch. */
 export function tap(name: string | Node): void {
   const node = typeof name === 'string' ? find(name) : name;
-  // Which side buttons fit into their column depends on what else is on offer.
+  // A side button may be scrolled out of view, depending on what else is on offer.
   if (node.name.startsWith('Side_')) scrollIntoView(node);
   const { x, y, width, height } = node.worldBox;
   touch(x + width / 2, y + height / 2);

@@ -12,5 +12,5 @@ const dotsOn = (name: string) =>
 /** Whether a red dot shows on a node, such as a button or a tab. */
 export const hasDot = (name: string): boolean => dotsOn(name).length > 0;
 
-/** Whether one is seen there, such as in a list, before anybody scrolls. */
+/** Whether a red dot on a node is in sight without scrolling, such as in a list. */
 export const seesDot = (name: string): boolean => dotsOn(name).some(dot => isInSight(dot.redPointIcon));

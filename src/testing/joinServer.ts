@@ -22,7 +22,7 @@ function runningTime(): () => number {
   return () => platform.now();
 }
 
-/** A game server that nobody reaches. Its time passes with the running engine's, and goes on while the game pauses. */
+/** A game server without a connection to the client. Its time passes with the engine's, also while the game pauses. */
 export function newServer({ world = sampleWorld, store = new Store(), now = runningTime() } = {}): GameServer {
   const { steadyClock } = engine;
   const server = createServer({
@@ -60,7 +60,7 @@ function ask(server: GameServer, { url, method = 'GET', body = '' }: HttpRequest
   return said && JSON.stringify(said);
 }
 
-/** A page keeps its own network for whatever the server has no answer to. */
+/** Sends the requests of a page to the server. Those that it has no answer to go to the page's own network. */
 function divert(platform: Platform, server: GameServer): void {
   const http = platform.http.bind(platform);
   platform.http = request => {

@@ -20,7 +20,10 @@ function nodeOf(owner: unknown): Node | undefined {
   return owner instanceof Node ? owner : undefined;
 }
 
-/** Models and the loading view serve the whole run, and the main screen keeps each panel that it has shown. */
+/**
+ * Whether an owner may outlast its window: models and the loading view serve the whole run, and the main screen keeps
+ * each panel that it has shown.
+ */
 function isKept(owner: unknown): boolean {
   const { instance: root } = UIRoot;
   if (Object.values(dal).includes(owner)) return true;
@@ -33,17 +36,21 @@ function isKept(owner: unknown): boolean {
 
 const nameOf = (owner?: object) => nodeOf(owner)?.path ?? owner?.constructor.name ?? 'nobody';
 
-/** The test runner never forgets whom it has spied on: with an engine's own clock it would keep each test's whole game. */
+/**
+ * The prototype of an engine's part, to spy on. The test runner never forgets what it has spied on: with the part
+ * itself, it would keep each test's whole game.
+ */
 const classOf = <Part extends object>(part: Part): Part => Object.getPrototypeOf(part);
 
 const engineListeners = () => engine.listenerCount + engine.input.listenerCount + engine.stage.root.listenerCount;
 
 /**
- * Notes what is made from now on; the call that it gives names what is still there and is not the main screen's.
- * Textures are looked at where there are some: `npm run bench -- open`.
+ * Notes the nodes, timers, tweens and listeners that are made from now on. The returned function names those that are
+ * still there and do not belong to the main screen. Textures exist only in a browser: `npm run bench -- open` looks at
+ * them.
  */
 export function watchLeftovers(): () => string[] {
-  // Its sweep runs from its first use on.
+  // It starts a timer of its own at its first use, which must not count.
   void AssetsManager.instance;
   const made = vi.spyOn(Prefab.prototype, 'make').mock;
   const timers = vi.spyOn(classOf(engine.clock), 'every').mock;

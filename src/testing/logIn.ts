@@ -22,12 +22,13 @@ import { type Turn, untilStill } from './untilStill';
 
 // The gallery runs this file in a page: it imports nothing of Node.js or of the test runner.
 
-/** Seconds of the game between two looks for what is to come next, and before the waiting is given up. */
+/** Seconds of the game between two looks at the screen. */
 const LOOK = 0.1;
+/** Seconds of the game after which a step of the login fails. */
 const PATIENCE_SECONDS = 30;
 
 export interface Visit {
-  /** The veteran, unless it is said. */
+  /** How far the player has come; by default as far as the veteran. */
   readonly as?: Progress;
   /** Changes the player on the server, after the progress and before the login. */
   readonly prepare?: (player: Player) => void;
@@ -62,7 +63,7 @@ export async function startPlaying(turn: Turn, visit: Visit = {}): Promise<Playe
   return { server, player };
 }
 
-/** From the first picture of a run that has just begun to the main screen, by the taps that a player makes. */
+/** Logs in: from the first picture of a new run to the main screen, by the taps that a player makes. */
 export async function logIn(turn: Turn, { keepsPopups = false }: Visit = {}): Promise<void> {
   UserDefault.setNumberForKey(CHOSEN_SERVER, REALM);
   UserDefault.setBooleanForKey('localAgreen', true);
@@ -74,9 +75,9 @@ export async function logIn(turn: Turn, { keepsPopups = false }: Visit = {}): Pr
   showPopups?.();
 }
 
-/** As far as the button that leads into the game. */
+/** Goes as far as the button that enters the game. */
 export async function reachDoor(turn: Turn): Promise<void> {
-  // Whoever works with it looks at the gallery, too.
+  // Developers may have switched this on for themselves, and then it also holds in the gallery.
   Configure.autoLogin = false;
   UserDefault.setStringForKey(HISTORY_ACCOUNT, ACCOUNT);
   await untilShown(turn, 'LoginButton');
@@ -96,17 +97,18 @@ async function until(turn: Turn, what: string, isThere: () => boolean): Promise<
   }
 }
 
-/** Every popup is finished instead of queued, until what this gives is called. */
+/** Finishes every popup instead of queueing it, until the returned function is called. */
 function skipPopups(): () => void {
   const queues = [dal.mq, dal.typeMQ];
   const skip = (message?: MessageBase) => {
-    // Asked, it counts as told on this device. The kinds below are to come later, and only wait.
+    // `isDue` also notes on this device that a popup was shown. The types that are locked below must still come later,
+    // so they are not asked.
     if (message && !dal.typeMQ.isLock(message.type)) message.isDue();
     message?.finish();
     return message !== undefined;
   };
   for (const queue of queues) queue.push = skip;
-  // They would come again with each reconnect, and with each new week or run.
+  // Popups of these types would come again with each reconnect, and with each new week or run.
   dal.typeMQ.lock(EMessageType.GUI_GU_FREELY_FIRST);
   dal.typeMQ.lock(EMessageType.SEVEN_FIRST_OPEN);
   dal.typeMQ.lock(EMessageType.LEAGUE_AD_VIEW);

@@ -12,8 +12,8 @@ const fits = (text: string, pattern: string | RegExp) =>
   typeof pattern === 'string' ? text.includes(pattern) : pattern.test(text);
 
 /**
- * From now on the running test may log errors that hold this, and it fails if it logs none. The list that it gives
- * fills with them.
+ * Allows the running test to log errors that contain or match this, and fails it if it logs none. Returns the list to
+ * which they will be added.
  */
 export function expectError(pattern: string | RegExp): readonly string[] {
   const logged: string[] = [];
@@ -29,7 +29,7 @@ export function noteError(...values: unknown[]): void {
   if (fitting.length === 0) unexpected.push(text);
 }
 
-/** What was logged without being expected, and the other way round, each once. Then both are forgotten. */
+/** Returns unexpected errors that were logged, and expected ones that were not, each once. Then forgets both. */
 export function takeFaults(): string[] {
   const missing = expected.filter(({ logged }) => logged.length === 0);
   const faults = [

@@ -3,7 +3,7 @@ import { engine } from '#engine';
 import { EWindowType } from '#enums';
 import { expectError } from './loggedErrors';
 
-/** The next time that this window's script is wanted, it cannot be fetched, which shows `after` a while. */
+/** Makes the next attempt to load a window's script fail, once `after` is complete. */
 export function missWindow(type: EWindowType, after: Promise<void> = Promise.resolve()): void {
   const name = EWindowType[type];
   const { pending } = engine;

@@ -15,7 +15,7 @@ export const heldCoins = (): number => held(resource(EHeadResType.COIN, 0));
 export const heldStones = (): number => held(resource(EHeadResType.LING_SHI, 0));
 export const heldTickets = (): number => held(goods(Item.RECRUIT_TICKET));
 
-/** Hands things to a player who is logged in; answers the roles among them. */
+/** Hands things to a player who is logged in. Returns the roles among them. */
 export async function give(player: Player, ...things: RewardItem[]): Promise<RoleInfo[]> {
   const known = dal.role.getAllRoleInfo().size;
   player.server.run(() => gain(player, things));

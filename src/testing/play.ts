@@ -33,7 +33,10 @@ export async function play({ platform, ...visit }: Play = {}): Promise<Played & 
   return { ...(await quietly(() => startPlaying(turn, visit))), game };
 }
 
-/** For tests of the way in: the account is known, but it has no player yet and has agreed to nothing. */
+/**
+ * Starts the game, and stops before the button that enters it. The account is known, but it has no player yet and has
+ * agreed to nothing.
+ */
 export async function standAtDoor(): Promise<{ game: TestEngine; server: GameServer }> {
   const game = startEngine();
   const server = joinServer();

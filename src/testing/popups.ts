@@ -35,10 +35,11 @@ export async function tapResultAway(): Promise<void> {
   await turn(1);
 }
 
-/** Of a tenth of a second: from one tap to the next, and before the queues count as stuck. */
+/** Taps on every tenth look, one look in 0.1 s. */
 const LOOKS_TO_READ = 10;
+/** Looks after which the queues count as stuck. */
 const MOST_LOOKS = 1000;
-/** Touches go through it, to the tabs below. */
+/** A popup that goes by itself, and must not be tapped away: touches go through it, to the tabs below. */
 const GOES_BY_ITSELF = 'PowerChangeTips';
 
 const popupsInSight = (): readonly string[] => [
@@ -47,8 +48,8 @@ const popupsInSight = (): readonly string[] => [
 ];
 
 /**
- * Closes whatever comes up until the queues have nothing more, or only for after the next fight, and gives each in its
- * order, with what it covered.
+ * Closes popups until the queues hold no more, or only those for after the next fight. Returns the names of all popups
+ * in their order, each with what it covered.
  */
 export async function closePopups(): Promise<readonly string[]> {
   const seen = new Set<string>();

@@ -1,4 +1,4 @@
-/** A login logs some dozen lines, which would bury what a failed test or a benchmark has to say. */
+/** Does some work without its log lines: those of a login would bury what a failed test or a benchmark has to say. */
 export async function quietly<T>(work: () => Promise<T>): Promise<T> {
   const { log } = console;
   console.log = () => {};

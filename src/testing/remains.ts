@@ -6,14 +6,14 @@ import { ChatItem } from '#features/social/chat/bubbles/ChatItem';
 import { Lines } from '#features/social/chat/window/Lines';
 import { WindowKit } from '#ui/kit/WindowKit';
 
-/** No line of the chat is lower. */
+/** The smallest height of a line in the chat. */
 const LOWEST_LINE = 48;
-/** Its text, and one card. */
+/** The nodes in the bubble of one line: its text, and one card. */
 const PARTS_OF_BUBBLE = 2;
 
 /**
- * Others go on talking, and each kind of line has nodes of its own. So the chat's nodes count from where there are more
- * rows than can be in view, or more in a bubble than one line needs.
+ * The nodes of the chat that count as left over. Others go on talking, and each kind of line has nodes of its own: so
+ * only those count that are more rows than can be in view, or more in a bubble than one line needs.
  */
 function surplusOf({ listView: { scrollView } }: Lines): Node[] {
   const rows = scrollView.content.children;
@@ -22,7 +22,7 @@ function surplusOf({ listView: { scrollView } }: Lines): Node[] {
   return [...rows.slice(mostInView), ...cards];
 }
 
-/** Each figure has limbs of its own, and the next player in a list has another figure. */
+/** The node of a figure. Its limbs do not count, since the next player in a list has a figure with other limbs. */
 const LIMBS_OF = 'puppet';
 
 function childrenThatCount(node: Node): readonly Node[] {

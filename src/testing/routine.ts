@@ -11,12 +11,14 @@ import type { Turn } from './untilStill';
 
 // A benchmark runs this file in a page: it imports nothing of Node.js or of the test runner.
 
-/** Seconds of the game: between two taps, for which a fight is watched, and before a fight is given up. */
+/** Seconds of the game between two taps. */
 const LOOK = 0.5;
+/** Seconds of the game for which a fight is watched. */
 const WATCHED = 3;
+/** Seconds of the game after which a step counts as stuck. */
 const PATIENCE_SECONDS = 60;
 
-/** Too weak for the next stage, so that the map stays as it is however often it is tried. */
+/** A player who is too weak for the next stage, so that the map stays as it is however often it is tried. */
 export const stuck: Visit = {
   as: { stage: stageId(6, 2), hasEndedGuide: true },
   prepare(player) {
@@ -25,7 +27,7 @@ export const stuck: Visit = {
 };
 
 const BEFORE_FIGHT = ['FormationWindow BtnBattle', 'BtnChoice0', 'StageMapChat BtnNext'];
-/** Offers may come on the way back, one over the other. */
+/** What to tap until all windows are closed. Offers may come on the way back, one over the other. */
 const AFTER_FIGHT = ['GainRewardWindow closeNode', 'CloseTip', 'BattleWindow BtnSkip', 'BtnClose'];
 /** Some tabs open a window: the list of guilds, the mini games, a new offer. */
 const AFTER_TAB = ['BtnClose'];
@@ -65,7 +67,7 @@ export async function visitTabs(turn: Turn): Promise<void> {
   }
 }
 
-/** Rounds of one fight and one visit of each tab, for `stuck`. The next stage and the first one take turns. */
+/** Plays rounds of one fight and one visit of each tab, for `stuck`. The next stage and the first one take turns. */
 export async function playRounds(turn: Turn, rounds: number): Promise<void> {
   for (let round = 0; round < rounds; round++) {
     await fight(turn, round % 2 === 0 ? () => tap('LiLianWindow BtnBattle') : () => fightStage(stageId(1, 1)));

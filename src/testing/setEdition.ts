@@ -4,7 +4,7 @@ import { editionOf } from '#core/settings/editions';
 /** The settings that the last edition has replaced. */
 let replaced = {};
 
-/** For the runs of the game that begin from now on. Without a name, the ordinary edition comes back. */
+/** Sets the edition of all runs of the game that begin from now on. Without a name, the ordinary one comes back. */
 export function setEdition(name?: string): void {
   Object.assign(Configure, replaced);
   const edition = name ? editionOf(name) : {};

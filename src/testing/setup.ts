@@ -2,7 +2,7 @@
 import { beforeEach } from 'vitest';
 import { noteError, takeFaults } from './loggedErrors';
 
-/** The first ones tell the cause. */
+/** Errors that a failed test shows: the first ones tell the cause. */
 const MOST_FAULTS = 3;
 
 beforeEach(({ onTestFinished }) => {

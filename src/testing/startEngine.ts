@@ -13,7 +13,7 @@ export function startEngine(platform = new MemoryPlatform()): TestEngine {
   engine?.end();
   const started = new Engine(platform) as TestEngine;
   runEngine(started);
-  // The last test may have ended without a line.
+  // The last test may have ended while disconnected.
   noteWholeState();
   onTestFinished(async () => {
     // A script that is still loading would open its window in the next test's game.

@@ -6,17 +6,17 @@ import type { GameServer } from '#server/frame/GameServer';
 import { turn } from './turn';
 import { until } from './until';
 
-/** The line dies, and neither side is told: what they send is lost until the client gives it up. */
+/** Cuts the connection without telling either side: what they send is lost until the client gives it up. */
 export const enterTunnel = (): void => (engine.platform as MemoryPlatform).line!.die();
 
-/** The client has found another line, and all that was asked on the dead one is answered. */
+/** Waits until the client has reconnected, and has the answers to all that it asked for in the tunnel. */
 export async function leaveTunnel(): Promise<void> {
   await until(isDisconnected);
   await until(() => !isDisconnected() && !dal.isAsking);
   await turn(0.5);
 }
 
-/** The server does what is asked for, and the line takes the answer along. Ends when there is another one. */
+/** Sends a request that the server processes, and loses the answer with the connection. Waits for the reconnect. */
 export async function loseAnswer(server: GameServer, ask: () => void): Promise<void> {
   server.switches.delay = 1000;
   ask();

@@ -38,7 +38,7 @@ export async function settle(): Promise<void> {
   }
 }
 
-/** Moves the clocks to the last frame before the next timer; gives the seconds skipped. */
+/** Moves the clocks to the last frame before the next timer. Returns the seconds skipped. */
 function skipIdleFrames(left: number): number {
   const { clock, steadyClock, paused, isIdle, stage } = engine;
   if (!isIdle || stage.changed.length > 0) return 0;

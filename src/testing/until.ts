@@ -1,7 +1,8 @@
 import { turn } from './turn';
 
-/** Seconds of the game between two looks, and before the waiting is given up. */
+/** Seconds of the game between two looks. */
 const LOOK = 0.1;
+/** Seconds of the game after which the wait fails. */
 const PATIENCE_SECONDS = 60;
 
 /** Lets the game run until something holds. `meanwhile` is done at each look. */

@@ -1,14 +1,14 @@
 import { UIRoot } from '#core/UIRoot';
 import { Button, engine } from '#engine';
 
-/** Lets so many seconds of the game pass. Tests have `turn`; a page brings its own. */
+/** Lets some seconds of the game pass. Tests have `turn`; a page brings its own. */
 export type Turn = (seconds: number) => Promise<void>;
 
 /** Seconds between two looks at the screen. */
 const LOOK = 0.1;
-/** So many looks without a change are longer than a window takes to open or close. */
+/** Looks without a change after which the screen is still: a window takes less time to open or close. */
 const QUIET_LOOKS = 3;
-/** A screen that is not still by then, such as a battle, goes on by itself. */
+/** Looks after which nobody waits any longer: a screen such as a battle is never still. */
 const MOST_LOOKS = 50;
 
 const shownButtons = () =>

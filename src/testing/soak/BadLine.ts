@@ -8,7 +8,7 @@ import { Repeats } from './Repeats';
 const LOST_LINE = 1006;
 const MISHAPS = ['request lost', 'answer lost', 'refused', 'refused'] as const;
 
-/** Stands between a player's client and the server, lets requests go wrong and sees which come too often. */
+/** Stands between a player's client and the server, lets requests go wrong and reports what is repeated too early. */
 export class BadLine {
   /** The share of requests that go wrong. */
   risk = 0;

@@ -13,18 +13,18 @@ const CHANCE = { double: 0.3, drag: 0.03, hasty: 0.1, long: 0.04, obey: 0.5 } as
 const DRAG = 400;
 /** Targets that it tries before it taps blindly. */
 const TRIES = 12;
-/** What a tap wears off a target that has led to something new: doors stay of interest. */
+/** How much a tap wears off a target that has led to a new screen: less than others, so that doors stay of interest. */
 const DOOR_WEAR = 0.1;
-/** So many untried targets make a screen new. */
+/** The number of untried targets that make a screen new. */
 const NEW_ROOM = 3;
 /** How much more a way out tempts than anything else. */
 const URGE = { curious: 0.4, bored: 30, homesick: 1000 } as const;
 
 const WAY_OUT = /(close|back|exit|cancel|quit|leave|skip|stop|shade)\w*$/i;
-/** Days pass in a run, and the account would be gone. */
+/** The button that deletes the account: days pass in a run, and it would be gone. */
 const FORBIDDEN = /BtnZhuXiao$/;
 
-/** What has come since the last frame has not been drawn yet, and nobody can tap it. */
+/** Draws what has come since the last frame. Before that, nobody can tap it. */
 const showAll = () => engine.frame(0);
 
 function allowedTargets(): Target[] {
@@ -32,7 +32,7 @@ function allowedTargets(): Target[] {
   return targets().filter(({ path }) => !FORBIDDEN.test(path));
 }
 
-/** Taps at random, and the rather the less it has tapped there. The same numbers give the same taps. */
+/** Taps at random, and prefers what it has tapped least. The same random numbers give the same taps. */
 export class Monkey {
   private readonly wear = new Map<string, number>();
   private lastPath = '';

@@ -37,18 +37,21 @@ export interface Plan {
   readonly visit?: Visit;
   /** Leads from the main screen to where the first round begins. */
   readonly begin?: () => Promise<void>;
-  /** Hears each move as it is made. */
+  /** Gets each move as it is made. */
   readonly onMove?: (move: string) => void;
 }
 
 export interface Finding {
   readonly kind: 'error' | 'stuck' | 'disagreement' | 'repeat';
   readonly what: string;
-  /** The last ones before it. */
+  /** The last moves before it. */
   readonly moves: readonly string[];
 }
 
-/** A game under random taps, a veteran's unless it is said, with slow answers and days that pass. The same plan plays the same way. */
+/**
+ * Plays a game by random taps, with slow answers and days that pass; by default as the veteran. The same plan plays the
+ * same way.
+ */
 export class Soak {
   readonly findings: Finding[] = [];
   readonly reached = new Set<EWindowType>();
@@ -60,7 +63,7 @@ export class Soak {
   private readonly monkey: Monkey;
   private player!: Player;
   private line!: BadLine;
-  /** Another one shows that the game has started anew. */
+  /** The root of the present run: another one shows that the game has started anew. */
   private root!: UIRoot;
 
   constructor(private readonly plan: Plan) {
@@ -105,7 +108,7 @@ export class Soak {
     this.line = new BadLine(player, this.random, onMishap, request =>
       this.find('repeat', `${request} goes out again before it is answered`),
     );
-    // The client comes back by the bad line.
+    // The client reconnects through the bad line.
     this.platform.accept = socket => this.line.accept(socket);
     server.cutLines();
   }

@@ -16,7 +16,7 @@ const DEEPEST = 7;
 const OWN_MODELS = new Set(['tploader', 'mq', 'typeMQ', 'redPoint', 'battle', 'res']);
 /** Fields that lead out of a model, or into a table. */
 const NO_STATE = /^_?(dal|node|evt|event|buffer|tpl$|at$)|(service|connection)$/i;
-/** What a push may change though the client was right. */
+/** Values that may change when the server sends its state again, though the client was right. */
 const MAY_DIFFER = new RegExp(
   [
     // It runs with the clock.
@@ -63,7 +63,7 @@ function ownedDifferences(player: Player): string[] {
   return differences(client, server);
 }
 
-/** The order of a list of things with ids or days of their own says nothing. */
+/** A value's entries with their keys. Things with an id or a day go by that: their order in a list says nothing. */
 function entriesOf(value: object): Iterable<readonly [unknown, unknown]> {
   if (Array.isArray(value)) return value.map((entry, index) => [entry?.instanceId ?? entry?.day ?? index, entry]);
   return value instanceof Map || value instanceof Set ? value.entries() : Object.entries(value);
@@ -85,11 +85,11 @@ function modelFacts(): Facts {
 }
 
 /**
- * Where a client with nothing on its way is wrong: about what the player owns, or about anything else that changes
- * when the server tells its whole state again.
+ * Names what the client has wrong while nothing is on its way: about what the player owns, or about anything else that
+ * changes when the server sends its whole state again.
  */
 export async function disagreements(player: Player): Promise<string[]> {
-  // What came due within the last second, the client is only about to hear.
+  // Deliver what came due within the last second: the client has not heard of it yet.
   player.server.calendar.players.catchUp(player);
   await turn(0);
   const owned = player.server.run(() => ownedDifferences(player));

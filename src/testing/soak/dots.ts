@@ -1,7 +1,7 @@
 import { engine } from '#engine';
 import { RedPointComponent } from '#ui/kit/RedPointComponent';
 
-/** The red dots in view that tell of what has changed since: nobody has announced their keys. */
+/** Names the visible red dots that are out of date: their state has changed, but nobody has announced their keys. */
 export function staleDots(): string[] {
   const dots = engine.stage.root.getComponentsInChildren(RedPointComponent);
   return dots.flatMap(dot => {

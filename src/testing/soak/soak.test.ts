@@ -14,7 +14,7 @@ import { obstacles } from './obstacles';
 import { Soak } from './Soak';
 
 const TAPS = 300;
-/** It lasts for a week. */
+/** A head frame that lasts for a week. */
 const LIMITED_FRAME = 12;
 
 test.each([
@@ -30,7 +30,7 @@ test.each([
 test('whoever only waits hears of all that the clock changes', async () => {
   const { player } = await play({ prepare: one => gainFrame(one, LIMITED_FRAME) });
   const wrong: string[] = [];
-  // Midnight brings everything, so that only what comes between two of them can go untold.
+  // At midnight the server sends everything again, so that only changes between two midnights can be missed.
   for (let day = 0; day < 8; day++) {
     for (const hours of [10, 3, 11]) {
       await passTime({ hours });

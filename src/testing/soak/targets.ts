@@ -10,7 +10,7 @@ import { WindowKit } from '#ui/kit/WindowKit';
 const FIELD = 400;
 /** Cells from this place on count as one: a long list must not hold the monkey for ever. */
 const DISTINCT_CELLS = 1;
-/** Wherever one stands, it shows the same tips. */
+/** The name of icons. They count as one target, since their tips are the same wherever they stand. */
 const ICON = 'ItemIcon';
 
 export interface Target {
