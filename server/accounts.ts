@@ -31,14 +31,20 @@ const LONGEST_ACCOUNT = 100;
 /** What a build without a channel's SDK calls its channel. */
 const DEVELOPMENT_CHANNEL = 'dk';
 
-/** What a first login is told, since 0 is said by whoever was told nothing. */
+/**
+ * What the first login is told as the time of the one before it. It must not be 0: clients that were never told a time
+ * send 0.
+ */
 const BEFORE_ALL = 1;
 
 const lastLogin = playerState('lastLogin', () => ({ isDevelopment: false, toldLogon: 0 }));
 
 export const isDevelopmentLogin = (player: Player): boolean => lastLogin(player).isDevelopment;
 
-/** Gives the time of the login before, by which this one is known when it reconnects. */
+/**
+ * Notes a login. Returns the time of the one before it, which the client sends when it reconnects: that tells this
+ * login from a newer one.
+ */
 export function noteLogin(player: Player, { channel }: Identity): number {
   const toldLogon = record(player).lastLogon || BEFORE_ALL;
   record(player).lastLogon = player.server.now();
@@ -95,7 +101,10 @@ export function hasEnded(player: Player): boolean {
   return zhuXiaoEndTime > 0 && zhuXiaoEndTime <= player.server.now();
 }
 
-/** For the end of the time to think again. Whoever asked before there was an alarm is removed by the next login. */
+/**
+ * Removes the player when the time to think again is over. Whoever asked for the deletion before there was this alarm
+ * is removed by the next login.
+ */
 export const accountEnds = realmAlarm('accountEnds', ({ server }, playerId) => {
   const player = server.player(playerId);
   if (player && hasEnded(player)) remove(player);

@@ -1,11 +1,14 @@
 import type { GameServer } from './frame/GameServer';
 
-/** Far enough below the computer-run players for any count of accounts. */
+/**
+ * The highest number that a realm may begin with: far enough below the ids of computer-run players for any count of
+ * accounts.
+ */
 const HIGHEST_START = 8_000_000;
 
 /**
- * Has the players of each new realm begin with a number of their own, while older realms count on. A browser remembers
- * by it what somebody has seen: in a world that was begun anew it would take the first player for the old one's.
+ * Begins the player ids of each new realm at a random number; older realms count on. A browser remembers by these ids
+ * what somebody has seen: if each new world began at 1, its first player would be taken for that of the old world.
  */
 export function chooseFirstNumbers(server: GameServer): void {
   server.numbersPassed = () => Math.floor(Math.random() * HIGHEST_START);

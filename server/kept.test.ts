@@ -68,7 +68,7 @@ test('of two starts at once one makes the pack, and the other takes it', async (
   expect(packs).toBe(1);
 });
 
-/** Does work of a name until it is told to finish. */
+/** Begins work that holds the lock of this name until `finish` is called. */
 function workOn(name: string) {
   let [tellBegin, tellEnd] = [() => {}, () => {}];
   const begun = new Promise<void>(resolve => (tellBegin = resolve));
@@ -122,7 +122,7 @@ test.each(['SIGINT', 'SIGHUP'] as const)(
     const name = randomUUID();
     const work = workOn(name);
     await work.begun;
-    // One that nobody hears kills.
+    // A signal without a listener kills the process.
     for (let time = 0; time < 2; time++) expect(process.emit(signal)).toBe(true);
     expect([exit.mock.calls.length, existsSync(lockOf(name))]).toEqual([0, true]);
     await work.finish();

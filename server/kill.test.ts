@@ -79,7 +79,10 @@ async function visit(port: number) {
 
 const portOf = async (server: Process) => Number((await once(server.stdout, 'data'))[0]);
 
-/** How far the world has come. The server list is answered while it is late, and nobody is let in. */
+/**
+ * The day that the world has reached. The server list is answered even while the world catches up and nobody can log
+ * in.
+ */
 async function dayOn(port: number): Promise<number> {
   const list = await fetch(`http://127.0.0.1:${port}/server/list.do`);
   return dayOf(((await list.json()) as { time: number }).time) - dayOf(NOON);
@@ -88,17 +91,17 @@ async function dayOn(port: number): Promise<number> {
 /** Logs in as soon as the server listens. */
 const enter = async (server: Process) => visit(await portOf(server));
 
-/** Gives the coins and the tickets. */
+/** Claims the welcome mail, which holds coins and tickets. */
 async function takeWelcome(visitor: Visitor): Promise<void> {
   visitor.service(MailService).ReceiveMailRequest({ id: 0 });
   await visitor.hearUntil('MailStatusNotice');
 }
 
-/** Gives a coin and the ticket back: both or none. */
+/** Uses a ticket, for which this server gives a coin and the ticket back: both or none. */
 const useTicket = (visitor: Visitor) =>
   visitor.service(GoodsService).UseGoods({ itemId: Item.RECRUIT_TICKET, number: 1 });
 
-/** Whether the server acknowledged it. */
+/** Uses a ticket for a coin. Returns whether the server has acknowledged it. */
 async function earnCoin(visitor: Visitor): Promise<boolean> {
   useTicket(visitor);
   return (await visitor.hearUntil('RewardMsg')).some(([name]) => name === 'RewardMsg');

@@ -134,7 +134,7 @@ test('a login that cannot be saved leaves the player who is here alone', async (
 });
 
 test('who is gone takes up no room', async () => {
-  // On disk and not at hand, or the stored players themselves would be measured.
+  // Keep players on disk and nothing in the cache: otherwise the stored players themselves would be measured.
   const server = startServer(world, new Store(openDatabase(newFolder(), 0)));
   const comeAndGo = async (name: string) => {
     await new Visitor(server, name).enter();

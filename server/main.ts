@@ -32,7 +32,7 @@ const options = {
   as: { type: 'string' },
 } as const;
 
-/** Another program has it, or the system keeps it for itself. */
+/** Errors of a port that another program uses, or that the system keeps for itself. */
 const PORT_FAULTS = ['EADDRINUSE', 'EACCES'];
 
 const refuse = ({ message }: Error): never => stop(message.replace(/\.?$/, '. server/README.md tells the options'));
@@ -65,7 +65,7 @@ function hearTerminal(server: GameServer): void {
   createInterface({ input: process.stdin }).on('line', line => console.log(obey(server, line)));
 }
 
-/** Tells where the game is open; `npm run dev` has an address of its own. */
+/** Prints where the game is open. `npm run dev` gets only the port, since its page has an address of its own. */
 function tell(host: string, port: number): void {
   if (process.send) return void process.send(port);
   console.log(openAt(addressOf(host, port)));

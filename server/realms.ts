@@ -42,7 +42,10 @@ export function openTime(server: GameServer, { opensAfter }: Realm): number {
   return server.store.get('firstStart', () => server.now()) + opensAfter * DAY;
 }
 
-/** A full realm still takes back those who only lost their line. */
+/**
+ * Refuses players whom the realm cannot take in now. A full one still takes back those who have only lost their
+ * connection.
+ */
 export function checkEntry(server: GameServer, realmId: number, isReturning: boolean): void {
   const realm = server.realms.find(({ id }) => id === realmId);
   allow(realm !== undefined, ErrorCode.SERVER_NOT_FOUND);

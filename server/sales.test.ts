@@ -67,7 +67,7 @@ const wares: Readonly<Record<string, (player: Player) => Ware>> = {
   storeGifts: ({ server }) => ({ id: server.content.weekMonthGiftTpl.getTpl(EWeekMonthGiftType.Week)[0].id() }),
 };
 
-/** Their wares are sold without end. */
+/** Features whose wares never sell out. */
 const ENDLESS = ['recharge'];
 const MOST_SOLD = 20;
 

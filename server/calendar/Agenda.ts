@@ -3,7 +3,10 @@ import { openTime } from '../realms';
 import type { Moment, Task } from './moments';
 import { remembering } from './schedules';
 
-/** What is stored of one owner. It changes together with the work, so that nothing runs twice or never. */
+/**
+ * What is stored about the moments of one realm or player. It changes together with the work, so that nothing runs
+ * twice or never.
+ */
 export interface Page {
   /** All before this time is done. */
   reached: number;
@@ -57,10 +60,10 @@ export abstract class Agenda<Owner extends InRealm> {
     return Math.min(...moments.map(({ schedule }) => schedule?.(server.now(), openTime(server, realm)) ?? Infinity));
   }
 
-  /** `now`, where the owner's moments up to then are done. */
+  /** The time that the owner has reached: `now`, unless some of its moments are still to come. */
   protected abstract timeIn(owner: Owner): number;
 
-  /** There may be work earlier than was known. */
+  /** Notes that the owner has work at a time, which may be earlier than was known. */
   protected abstract expect(owner: Owner, time: number): void;
 
   /** When the next task is due. */

@@ -151,7 +151,10 @@ test('moments that begin to trail are not done again', () => {
   expect(machine.news()).toEqual(['2.0 midnight', '3.0 midnight']);
 });
 
-/** So many players at midnight, and the numbers of those who have been told the whole state, which takes a while. */
+/**
+ * A server with `count` players who are here at midnight. `told` lists the numbers of those who have got the whole
+ * state, which takes a while for each.
+ */
 async function atMidnight(count: number) {
   const told: number[] = [];
   const machine: Machine = new Machine({
@@ -209,7 +212,7 @@ test('a moment that fails is undone, and time goes on', () => {
 
 test('an alarm that has failed rings again an hour later', () => {
   expectError(/handOver of realm/);
-  // Together with others, and alone.
+  // It fails twice: when it is saved together with others, and when it then runs alone.
   let faults = 2;
   const handOver = realmAlarm('handOver', owner => {
     if (faults-- > 0) throw new Error('broken');

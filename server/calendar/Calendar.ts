@@ -11,28 +11,31 @@ import { WorldClock } from './WorldClock';
 
 /** Milliseconds of work after which requests get their turn. */
 const SLICE = 10;
-/** The same while people wait at the door: each slice takes some time to save. */
+/** The same while players wait to be let in. It is longer, since each slice takes some time to save. */
 const LATE_SLICE = 50;
 /** Milliseconds between two looks at the clock while somebody is here. */
 const TICK = 1000;
-/** Milliseconds by which the time that people meet may be wrong. */
+/** Milliseconds by which the world may be late before players have to wait until it has caught up. */
 const LEEWAY = MINUTE;
 
 /** The server's time, and all that happens by it. */
 export class Calendar {
   readonly realms: RealmAgenda;
-  /** What time does not wait for. */
+  /** The `trailingMoments` of the features, for which time does not wait. */
   readonly trailing: RealmAgenda;
   readonly players: PlayerAgenda;
-  /** By which the terminal asks for their moments. */
+  /** The names by which the terminal asks for a feature's moments. */
   readonly featureNames: readonly string[];
   private readonly clock: WorldClock;
   /** The time of the running work. */
   private held: number | undefined;
-  /** The day whose state those who are here were told; nothing once their clocks are wrong. */
+  /**
+   * The day whose state was sent to the players who are here; undefined if their clocks are wrong, and they need it
+   * again.
+   */
   private toldDay: number | undefined;
   private readonly visits = new Visits();
-  /** Those who came while the world was late. */
+  /** Calls that let in the players who came while the world was late. */
   private readonly arrivals: (() => void)[] = [];
   private isKeepingUp = false;
   private willGoOn = false;
@@ -106,7 +109,10 @@ export class Calendar {
     this.keepUp();
   }
 
-  /** Before a request. It has waited for one slice already if the next is on its way, and is spared a second. */
+  /**
+   * Called before each request. Does a slice of the work that is due, unless the next one is on its way: then the
+   * request has waited for one already.
+   */
   beforeWork(): void {
     this.clock.note();
     if (!this.willGoOn) this.keepUp();
@@ -144,15 +150,15 @@ export class Calendar {
     });
   }
 
-  /** Before a player's request: the answer belongs to the day on which it is given. */
+  /** Called before a player's request. First brings the player to the present day, since the answer belongs to that. */
   visit(player: Player): void {
     this.beforeWork();
-    // It may have brought the end of the account: an answer would begin a new one under the old number.
+    // The account may just have ended: the request would begin a new one under the old id.
     allow(this.server.player(player.id) === player, ErrorCode.NOT_FOUND_ACCOUNT);
     this.visits.visit(player);
   }
 
-  /** Nobody is let into a world that shows an old date. */
+  /** Makes a call once the world is on time: nobody is let into one that shows an old date. */
   onceOnTime(call: () => void): void {
     this.beforeWork();
     if (this.isLate) this.arrivals.push(call);
@@ -167,7 +173,7 @@ export class Calendar {
     return agenda.dueTime <= this.clockTime;
   }
 
-  /** Does some of what somebody waits for most, and tells whether there was anything. */
+  /** Does some of the most urgent work. Returns whether there was any. */
   private goOn(isOver: () => boolean): boolean {
     if (this.isLate) this.toldDay = undefined;
     if (this.isDue(this.realms)) {

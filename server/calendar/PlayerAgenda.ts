@@ -6,7 +6,7 @@ const STATE = 'calendar';
 
 const page = playerState(STATE, ({ server }) => newPage(server.now()));
 
-/** A player's own moment has failed, and that was not known yet. */
+/** Thrown when a player's own moment fails, unless that was known already. */
 export class Stuck extends Error {
   constructor({ id }: Player, cause: unknown) {
     super(`A moment of player ${id} failed`, { cause });
@@ -15,18 +15,18 @@ export class Stuck extends Error {
 
 /** The players' own moments. They wait until somebody asks for the player, so those who are away cost nothing. */
 export class PlayerAgenda extends Agenda<Player> {
-  /** Spares most requests the look at the page. */
+  /** The time until which a player is known to have no work. It spares most requests the look at the page. */
   private readonly idleUntil = new WeakMap<Player, number>();
-  /** A moment that asks for its own player must end before the next one begins. */
+  /** Players whose moments are running. If one of these asks for its own player, the next one must not begin yet. */
   private readonly atWork = new Set<Player>();
-  /** By their ids. Until they are mended, only the players' own requests try them again. */
+  /** Ids of players whose own moments fail. Until that is mended, only their own requests try again. */
   private readonly stuck = new Set<number>();
 
   constructor(declared: Declared<Player>) {
     super(declared, page);
   }
 
-  /** A player has moments from here on, or from the first alarm. */
+  /** Begins the moments of a new player. For a computer-run player, the first alarm does that. */
   enrol(player: Player): void {
     page(player);
   }
@@ -44,7 +44,7 @@ export class PlayerAgenda extends Agenda<Player> {
       });
       this.stuck.delete(player.id);
     } catch (fault) {
-      // Another player for whom a moment has asked is to blame alone.
+      // If the moment has asked for another player, whose own moment failed, that player alone is to blame.
       if (fault instanceof Stuck || this.isStuck(player)) throw fault;
       this.stuck.add(player.id);
       throw new Stuck(player, fault);
@@ -61,7 +61,8 @@ export class PlayerAgenda extends Agenda<Player> {
 
   protected override expect(player: Player): void {
     this.idleUntil.delete(player);
-    // An earlier look in the same work is about to note what it saw.
+    // If `catchUp` has run before in the same work, it will note the time that it found when the work is saved: delete
+    // that, too.
     player.server.onceSaved(() => this.idleUntil.delete(player));
   }
 

@@ -6,12 +6,18 @@ import { Agenda, type Declared, newPage } from './Agenda';
 
 const page = realmState('calendar', ({ server, realm }) => newPage(openTime(server, realm)));
 
-/** What time does not wait for. An older world has done all of it up to here. */
+/**
+ * The page of the moments for which time does not wait. A world that is older than this page begins it where the
+ * realm's other moments stand.
+ */
 export const trailingPage = realmState('trailingCalendar', home => newPage(page(home).reached));
 
 /** Moments of all realms, in the order of their times. */
 export class RealmAgenda extends Agenda<InRealm> {
-  /** No realm has work before its time here. It may have none then: an alarm can be cancelled or undone. */
+  /**
+   * The earliest time at which each realm may have work. It need not have any then, since an alarm can be cancelled or
+   * undone.
+   */
   private readonly due = new Map<Realm, number>();
 
   constructor(
@@ -39,7 +45,10 @@ export class RealmAgenda extends Agenda<InRealm> {
     return Math.min(server.now(), this.due.get(realm) ?? Infinity);
   }
 
-  /** Does what is due until it `isOver`, and saves it in one go. Where some of it fails, each moment stands alone. */
+  /**
+   * Does what is due until `isOver`, and saves all of it at once. If some of it fails, does each piece again and saves
+   * it by itself.
+   */
   work(isOver: () => boolean): void {
     const before = [...this.due];
     let steps = 0;

@@ -1,37 +1,51 @@
 import type { Player } from '../frame/Player';
 
-/** One's whole state takes tens of milliseconds. While more than these wait for theirs, an answer goes first. */
+/**
+ * Sending a player the whole state takes tens of milliseconds. While more players than this wait for theirs, a request
+ * is answered before its player gets it.
+ */
 const CROWD = 20;
 
-/** Those who are here and still have to hear of the new day, or get their own moments: one after the other. */
+/** Runs the own moments of the players who are here, and tells them of a new day, one player after the other. */
 export class Visits {
   private readonly due = new Set<Player>();
   private readonly untold = new Set<Player>();
-  /** Those of the untold whose screen shows an answer of the new day beside the old one's state. */
+  /**
+   * Players of `untold` who have got an answer already: their screens show something of the new day beside the old
+   * one's state.
+   */
   private readonly answered = new Set<Player>();
 
   get isOver(): boolean {
     return this.due.size + this.untold.size === 0;
   }
 
-  /** Everybody's own moments may have come. */
+  /** Puts players in the queue whose own moments may have come. */
   look(players: readonly Player[]): void {
     for (const player of players) if (!player.server.calendar.players.isStuck(player)) this.due.add(player);
   }
 
-  /** The whole state brings what a new day has changed, and sets the client's clock. */
+  /**
+   * Puts players in the queue for their whole state. It brings what a new day has changed, and sets the client's clock.
+   */
   tell(players: readonly Player[]): void {
     this.look(players);
     for (const player of players) this.untold.add(player);
   }
 
-  /** All have their own moments first: what one is told may depend on those of many others. */
+  /**
+   * Serves one player of the queue. All own moments come before the first state, since a state may depend on the
+   * moments of many others.
+   */
   next(): void {
     const [player] = [this.due, this.answered, this.untold].find(({ size }) => size > 0)!;
     player.server.attend(player, () => (this.due.has(player) ? this.catchUp(player) : this.tellState(player)));
   }
 
-  /** Before an answer. The state goes before it, too, unless others would wait for that. */
+  /**
+   * Called before a player's request is answered. Runs the player's own moments, and sends the whole state if it is
+   * due, unless too many others wait for theirs.
+   */
   visit(player: Player): void {
     this.catchUp(player);
     if (this.untold.size <= CROWD) this.tellState(player);

@@ -5,15 +5,16 @@ import type { Store } from '../frame/Store';
 const newState = () => ({
   /** Milliseconds by which the clock was moved. */
   ahead: 0,
-  /** Whole days in place of those that the machine's clock went back. */
+  /** Milliseconds, always whole days, that make up for a machine's clock that went back. */
   madeUp: 0,
   /** The latest time that the world has known. */
   latest: 0,
 });
 
 /**
- * The machine's clock, moved ahead by hand. The world's never goes back, or all that comes once a day would wait for a
- * date that was seen too early. Up to an hour it stands still; more is made up in whole days, so that the hours stay true.
+ * The time of the world: the machine's clock, and how far it was moved ahead by hand. It never goes back, or all that
+ * comes once a day would wait for a date that was seen too early. If the machine's clock goes back by up to an hour,
+ * the world's stands still; more is made up in whole days, so that the hours stay true.
  */
 export class WorldClock {
   private readonly state: ReturnType<typeof newState>;
@@ -32,8 +33,9 @@ export class WorldClock {
     const { state } = this;
     const time = this.machine.now() + state.ahead;
     const missing = state.latest - time;
-    // Once the machine's clock was set right, the days are given back. One may stay missing for each start without a
-    // battery, after which the years between its first day and now still tell what was made up.
+    // Works out the made-up days anew when the machine's clock has gone back further, and when it is right again. After
+    // each start, a machine without a battery shows its first day, years ago, until its clock is set, and the world may
+    // end up another day ahead. So the clock also counts as right if it lacks only a small part of what was made up.
     if (missing <= Math.max(DAY, state.madeUp / 10) || missing > state.madeUp + HOUR) {
       state.madeUp = missing > HOUR ? Math.ceil(missing / DAY) * DAY : 0;
     }

@@ -18,10 +18,11 @@ import { Visitor } from '../testing/Visitor';
 const PLAYERS = 30;
 const STONES = resource(EHeadResType.LING_SHI, 100_000);
 
-/** Somebody whose screen is of yesterday, since many have to hear of the new day. */
+/** A player whose screen still shows yesterday, since many others wait for the new day, too. */
 async function inCrowd() {
   let time = NOON;
-  // It runs, or the first slice of work would tell everybody.
+  // The clock has to run: if it stood still, the first slice of work would not end before everybody has got the new
+  // day.
   const clock = { now: () => time++, after() {} };
   const server = createServer({ clock, store: new Store(), content: new Content(world) });
   const visitors = Array.from({ length: PLAYERS }, (_, index) => new Visitor(server, `${index}`));

@@ -71,11 +71,14 @@ export const trailingAlarm = alarmIn<InRealm>(({ server }) => server.calendar.tr
 export const playerAlarm = alarmIn<Player>(({ server }) => server.calendar.players);
 
 export interface Expiry extends Moment<Player> {
-  /** Belongs into the push of the whole state: whatever lasts for a day is then found in time. */
+  /**
+   * Sets the alarm for the next end. Call this when the whole state is pushed: then the end of whatever lasts for a day
+   * is noticed in time.
+   */
   watch(player: Player): void;
 }
 
-/** For things that last for a time: does its work at each of their ends. 0 and -1 are none. */
+/** For things that last for a time: does its work at each of their ends. An end of 0 or -1 never comes. */
 export function playerExpiry(
   name: string,
   endsOf: (player: Player) => readonly number[],

@@ -11,7 +11,7 @@ const repeating =
     return time > after ? time : timeOn(dayIn(after, 1), clock);
   };
 
-/** All realms and players ask for the same next time again and again. */
+/** Remembers the next time of a schedule, since all realms and players ask for it again and again. */
 export function remembering(schedule: Schedule): Schedule {
   const known = new Map<number, { readonly after: number; readonly next: number }>();
   return (after, opening) => {

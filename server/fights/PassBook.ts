@@ -10,12 +10,12 @@ import type { Verdict } from './results';
 
 /** For each stage. */
 const RECORDS_KEPT = 5;
-/** Computer-run players fill the list up to so many. */
+/** Computer-run players fill a shorter list up to this number. */
 const RECORDS_WANTED = 3;
 
 export type Pass = readonly [player: Player, outcome: Outcome, verdict: Verdict];
 
-/** By the team of the last wave. */
+/** Keeps a won battle to be replayed, and returns its entry in a list. That shows the team of the last wave. */
 export function entryOf([player, outcome, verdict]: Pass): FightRecordEntry {
   const team = outcome.waves.at(-1)!.planned.begin.rolelist.filter(({ posindex }) => BattleConfig.isSelfGrid(posindex));
   const power = team.reduce((sum, fighter) => sum + fighter.power, 0);
@@ -32,7 +32,7 @@ export function entryOf([player, outcome, verdict]: Pass): FightRecordEntry {
 export class PassBook {
   constructor(private readonly name: string) {}
 
-  /** Shows the realm how a player first passed what the verdict names. */
+  /** Adds a player's first win at the stage or layer that the verdict names. */
   record(player: Player, outcome: Outcome, verdict: Verdict & { id: number }): void {
     if (!outcome.isFought) return;
     const { latest } = this.page(player, verdict.id);

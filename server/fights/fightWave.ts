@@ -7,7 +7,7 @@ import type { PlannedWave } from './Plan';
 
 const ON_AUTO = { inputs: [], steps: 0 };
 
-/** Everybody stands as at the begin. */
+/** The outcome of a wave that is won without a fight: everybody stands as at the beginning. */
 export const unfought = ({ fighttype, rolelist }: BeginRecord): SimulatedFight => ({
   fighttype,
   isWin: true,

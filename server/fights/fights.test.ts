@@ -37,7 +37,7 @@ const content = new Content(world);
 const settled: [about: string, outcome: Outcome][] = [];
 const mode = fightMode(TYPE, (player, about: string, outcome) => {
   settled.push([about, outcome]);
-  // As a mode does that reads its wounds, here for the state that it pushes.
+  // A mode whose wounds last does this before it reads them, here for the state that it pushes.
   abandonFight(player);
   return { id: 7, result: 5, itemlist: [{ type: 1, itemId: 0, number: 3 }] };
 });

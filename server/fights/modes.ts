@@ -5,7 +5,10 @@ import type { Player } from '../frame/Player';
 import type { Outcome } from './Outcome';
 import type { Verdict } from './results';
 
-/** Pays, and pushes the mode's state. It is also told of a fight that was given up, at a login too: it never refuses. */
+/**
+ * Pays, and pushes the mode's state. It must never refuse, since it is also called for a fight that was given up, even
+ * during a login.
+ */
 export type Settle<About> = (player: Player, about: About, outcome: Outcome) => Verdict;
 
 export interface ModeExtras {
@@ -16,7 +19,10 @@ export interface ModeExtras {
 /** Filled as the features' files are loaded, so that a stored fight finds its mode after a restart. */
 export const modes = new Map<EFightType, ModeExtras & { readonly settle?: Settle<never> }>();
 
-/** For a mode whose fights are all the server's, and which has no `fightMode` to name its records in. */
+/**
+ * Declares the list of a mode's records. Only for modes without a `fightMode`, whose fights are all computed by the
+ * server.
+ */
 export function listRecords(fightType: EFightType, records: ModeExtras['records']): void {
   modes.set(fightType, { records });
 }

@@ -16,7 +16,10 @@ import { fightOut, npcs, powerOfSide, type Side, sideOf } from './index';
 
 const { DEFENSE, ATTACK } = EOutlineType;
 
-/** Five line-ups of a school, or of all, with the levels, qualities and equipment of each stage, beyond the road's end as well. */
+/**
+ * Line-ups of one school, or of all: five for each stage, with its levels, qualities and equipment, also beyond the
+ * last stage.
+ */
 function teamsOf(server: GameServer, camp: ECampType): Side[] {
   const { content } = server;
   const population = populationOf({ server, realm: server.realms[0] });

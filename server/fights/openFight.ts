@@ -16,7 +16,7 @@ import { resultsOf, type Verdict, waveResult } from './results';
 interface Fight {
   readonly plan: Plan;
   readonly about: unknown;
-  /** What the client says of each wave. */
+  /** Digests of the results that the client has reported, by the index of the wave. */
   readonly claims: Record<number, number>;
   /** Set once the mode has settled it. */
   verdict?: Verdict;
@@ -48,7 +48,7 @@ export function leaveFight(player: Player): void {
   state(player).fight = null;
 }
 
-/** One whose waves are all skipped ends at once. */
+/** Begins a fight. One whose waves are all skipped ends at once. */
 export function openFight(player: Player, plan: Plan, about: unknown): void {
   abandonFight(player);
   const fight: Fight = { plan, about, claims: {} };
@@ -100,7 +100,7 @@ export function takeReport(player: Player, { fighttype, wave: number, inputs, wi
   if (index === fight.plan.waves.length - 1 || (!win && endsAtLostWave(fighttype))) finish(player, fight);
 }
 
-/** Of several waves it ends only the running one. */
+/** Skips the rest of a wave, and sends its result. In a battle of several waves, the others are still to be fought. */
 export function takeSkip(player: Player, { wave: number, inputs, steps }: SkipBattleRequest): void {
   const { fight, wave, index, isNew } = takeLog(player, number, { inputs, steps });
   if (isNew) wave.isSkipped = true;

@@ -12,7 +12,7 @@ import { shownFight, type Verdict } from './results';
 interface FightRecord {
   readonly plan: Plan;
   readonly verdict: Verdict;
-  /** Of how it went. Under other tables or rules it would go otherwise. */
+  /** A digest of how the fight went. Under other tables or rules it would go otherwise. */
   readonly course: number;
 }
 
@@ -24,7 +24,7 @@ const keyOf = (recordId: number) => `fights/records/${Math.floor(recordId / WAVE
 const courseOf = ({ waves }: Outcome) =>
   digest(waves.map(({ fight }) => [fight.turnNum, fight.livelist, fight.hurtInfo]));
 
-/** Stores a battle to be replayed, and gives its id. Whoever keeps it drops it. */
+/** Stores a battle to be replayed, and returns its id. The caller must drop the record when it is no longer listed. */
 export function keep({ store }: GameServer, outcome: Outcome, { id, result, score }: Verdict = {}): string {
   if (!outcome.isFought) throw new Error(`This battle of type ${outcome.fightType} was not fought`);
   if (outcome.waves.length >= WAVE_DIGIT) throw new Error(`A record has no ids for ${outcome.waves.length} waves`);
@@ -56,7 +56,7 @@ export function listWaves(player: Player, fighttype: EFightType, recordId: strin
   player.service(FightService).MultiBattleRecordRes({ fighttype, recordId, recordIds });
 }
 
-/** Of a whole record, the first wave. */
+/** Replays the wave that the id names, or the first one for the id of a whole record. */
 export function replay(player: Player, fightType: EFightType, recordId: string): void {
   const { record, waves } = find(player.server, fightType, recordId);
   const outcome = decide(player.server.content, record.plan);

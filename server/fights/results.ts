@@ -8,7 +8,7 @@ import type { Outcome, WaveOutcome } from './Outcome';
 export interface Verdict {
   /** What was fought, such as the stage. */
   readonly id?: number;
-  /** In place of the 1 of a won last wave: the stars. */
+  /** The stars of a win. They replace the 1 that a won last wave has as its result. */
   readonly result?: number;
   /** What the mode has paid. It is shown with the last wave. */
   readonly itemlist?: readonly RewardItem[];
@@ -38,7 +38,9 @@ export function shownFight(outcome: Outcome, verdict: Verdict, wave: number): Dr
   return { beginInfo: settleInfo.beginInfo, round, settleInfo, attacker, defender };
 }
 
-/** Plays the first wave that the server has fought to a player who has a battle of its type open. */
+/**
+ * Shows a player the first wave of a battle that the server has fought. The client must have a battle of its type open.
+ */
 export function show(player: Player, outcome: Outcome): void {
   player.service(FightService).ServerFightMsg(shownFight(outcome, {}, 0));
 }

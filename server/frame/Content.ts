@@ -7,7 +7,7 @@ import type { World } from '#content/compiler/Feature';
 
 /** The client's tables, filled with the same bytes. The texts are not among them: the client words things itself. */
 export class Content extends TableSet {
-  /** What fights read of them, each row once. */
+  /** The rows that fights read, each converted once. */
   readonly battleTables = new BattleTables(loadedRows(this));
 
   constructor(readonly world: World) {

@@ -28,19 +28,19 @@ export type Push = (occasion: PushOccasion) => void;
 export type PushOccasion = 'arrival' | 'clock';
 
 export interface RunningActivity {
-  /** Of this run: what the client's requests name. */
+  /** The id of this run, which the client's requests name. */
   readonly id: number;
-  /** Of its row. */
+  /** The id of the activity's row. */
   readonly actId: number;
   readonly type: EActivityType;
 }
 
-/** All that the server asks of a feature. Features learn of each other's doings through here, and import none for it. */
+/** All that the server asks of a feature. Features learn through these hooks what others do, without importing them. */
 export interface Feature {
   // The player comes and goes
   /**
-   * Answers a player's requests, from the login until the line is gone. What it returns is called after each login and
-   * reconnect, at midnight, and when the clock was moved.
+   * Answers a player's requests, from the login until the connection is lost. What it returns is called after each
+   * login and reconnect, at midnight, and when the clock was moved.
    */
   serve?(player: Player): Push | void;
   /** Gives a player who has just been made what everybody begins with. */
@@ -53,11 +53,14 @@ export interface Feature {
   // Time
   /** What happens to each realm by the clock. */
   realmMoments?(content: Content): readonly Moment<InRealm>[];
-  /** The same, where the world need not wait: its time goes on, and the work comes after. */
+  /**
+   * Long work that happens to each realm by the clock, but that the world does not wait for: time goes on, and the work
+   * follows.
+   */
   trailingMoments?(content: Content): readonly Moment<InRealm>[];
   /** What happens to each player by the clock, here or away. */
   playerMoments?(content: Content): readonly Moment<Player>[];
-  /** It is an activity: its runs, tasks, days and gifts are kept for it. */
+  /** Makes the feature an activity. The server then keeps its runs, tasks, days and gifts. */
   readonly activity?: ActivityKind;
   /** The activities that run for the player now. */
   runningActivities?(player: Player): readonly RunningActivity[];
@@ -75,7 +78,7 @@ export interface Feature {
   benefits?(player: Player, code: EnumVipBenefitCode): Iterable<BenefitRule | null>;
   /** The player has bought a card, whose benefits hold from now on. */
   onCardBought?(player: Player): void;
-  /** What it knows of the things that open functions. */
+  /** How far the player has come in this feature, where the opening of functions depends on it. */
   standing?(player: Player): Partial<Standing>;
 
   // Money
@@ -123,6 +126,6 @@ export interface Feature {
   onAnnounce?(player: Player, notice: Notice): void;
   /** A player who is here has another place in a list, by anybody's doing; 0 for none. */
   onPlaceChange?(player: Player, type: ERankType, place: number): void;
-  /** Its states that follow, for computer-run players, from their growth. */
+  /** Its states that are not stored for computer-run players, but made from their growth. */
   readonly madeUpStates?: readonly MadeUpState[];
 }

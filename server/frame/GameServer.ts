@@ -22,11 +22,11 @@ export interface Clock {
 
 /** A connection, whatever carries it. */
 export interface ServerSocket extends Pick<Socket, 'onMessage' | 'onClose' | 'send'> {
-  /** A code other than 1000 is a lost line. */
+  /** A code other than 1000 means a lost connection. */
   close(code?: number): void;
 }
 
-/** What somebody who tries how the client copes can turn while the server runs. */
+/** Settings that can be changed while the server runs, to try how the client copes. */
 interface Switches {
   /** Milliseconds that every message waits before it leaves. */
   delay: number;
@@ -54,7 +54,7 @@ export class GameServer {
   readonly content: Content;
   /** Numbers from 0 to below 1 for what is left to luck. Tests put a seeded generator here. */
   random: () => number = Math.random;
-  /** How many numbers the players of a new realm pass over. */
+  /** How many ids a new realm skips before its first player. */
   numbersPassed: () => number = () => 0;
   readonly seed: number;
   readonly features: readonly Feature[];
@@ -73,7 +73,7 @@ export class GameServer {
   /** Is given each player who has just been made, before the first login. */
   onNewPlayer: ((player: Player) => void) | undefined;
   private readonly players = new Map<number, Player>();
-  /** What waits for the running work to be on the disk; nothing while no work is running. */
+  /** Calls to make once the running work is saved; undefined while no work is running. */
   private waiting: (() => void)[] | undefined;
 
   constructor({ clock, store, content, seed = 0 }: ServerParts, features: Readonly<Record<string, Feature>>) {
@@ -109,7 +109,10 @@ export class GameServer {
     return result;
   }
 
-  /** Work that meets somebody whose own moment fails is undone, and done again without it: it must leave no other trace. */
+  /**
+   * Does the work and saves its changes. If it meets a player whose own moment fails, all is undone and the work done
+   * again without that moment: so it must leave no traces outside the store.
+   */
   private save<T>(work: () => T): { readonly result: T; readonly waiting: readonly (() => void)[] } {
     const waiting: (() => void)[] = [];
     this.waiting = waiting;
@@ -124,7 +127,10 @@ export class GameServer {
     return this.save(work);
   }
 
-  /** Whatever touches a line waits here, so that work that fails leaves the lines as they were. */
+  /**
+   * Makes a call once the running work is saved. Whatever sends to a connection or closes it waits here, so that work
+   * that fails leaves the connections as they were.
+   */
   onceSaved(call: () => void): void {
     if (!this.waiting) throw new Error('Nothing is sent outside of run(…)');
     if (!this.store.isRehearsing) this.waiting.push(call);
@@ -134,7 +140,7 @@ export class GameServer {
     this.delayed(() => socket.send(packet.bytes(this.keys.session)));
   }
 
-  /** Hears nothing more from there. */
+  /** Closes a connection. What the client still sends on it is ignored. */
   close(socket: ServerSocket): void {
     socket.onMessage = undefined;
     this.delayed(() => socket.close());
@@ -145,7 +151,10 @@ export class GameServer {
     else call();
   }
 
-  /** The player with all own moments up to now behind them, unless one fails; nothing for an id that no player has. */
+  /**
+   * Finds a player, and first runs the player's own moments up to now, unless one is known to fail. Returns undefined
+   * for an id that no player has.
+   */
   player(id: number): Player | undefined {
     const exists = isComputerRunId(id) ? this.realmOf(id) !== undefined : this.store.has(`player/${id}/record`);
     if (!exists) return undefined;
@@ -159,7 +168,7 @@ export class GameServer {
     return [...this.players.values()].filter(player => player.isHere);
   }
 
-  /** A fault with one player is logged, and keeps nothing from the others. */
+  /** Does something for one of many players. A fault is logged, and the others still get their turn. */
   attend(player: Player, deal: () => void): void {
     try {
       deal();
@@ -185,7 +194,7 @@ export class GameServer {
     for (const player of this.playersHere) this.attend(player, () => this.run(() => player.pushState(occasion)));
   }
 
-  /** Loses all lines without a word. */
+  /** Cuts all connections without telling the clients why. */
   cutLines(): void {
     for (const player of this.players.values()) player.cutLine();
   }

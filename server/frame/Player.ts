@@ -13,16 +13,19 @@ import { Refusal } from './Refusal';
 import { Sent } from './Sent';
 import { type ServerEnd, serverEnd } from './serverEnd';
 
-/** All clients send it every few seconds: it asks for nothing that a new day would change. */
+/** The heartbeat, which all clients send every few seconds. It asks for nothing that a new day would change. */
 const [SIGN_OF_LIFE] = LoginService.rows.send.HeartBeatRequest;
 
-/** A player of a realm, here or away. Features answer from the login until the line is gone. */
+/** A player of a realm, here or away. Features answer from the login until the connection is lost. */
 export class Player implements Connection {
   private socket: ServerSocket | undefined;
   private handlers = new PacketHandlers();
   private readonly services = new Map<object, unknown>();
   private pushes: readonly Push[] = [];
-  /** The line joins once the login is saved, but its state is that of a player who is here. */
+  /**
+   * Whether the state of a login is being sent. The connection joins only once the login is saved, but the player
+   * already counts as here.
+   */
   private isArriving = false;
   private sent = new Sent();
 
@@ -65,15 +68,15 @@ export class Player implements Connection {
   send(packet: PacketOut): void {
     if (this.isComputerRun) return;
     this.server.onceSaved(() => {
-      // Also while the line is down: whoever pays elsewhere comes back to the answer.
+      // Also while there is no connection: a player who pays in another app comes back to the answer.
       this.sent.note(packet);
       if (this.socket) this.server.send(this.socket, packet);
     });
   }
 
   /**
-   * Takes the place of an older line, which is told and closed. After a reconnect, `heard` is the number of packets that
-   * the client has heard since its login.
+   * Connects the player. An older connection is told and closed. After a reconnect, `heard` is the number of packets
+   * that the client has received since its login.
    */
   join(socket: ServerSocket, heard = 0): void {
     this.leave(ErrorCode.OTHER_LOGIN);
@@ -95,7 +98,7 @@ export class Player implements Connection {
     };
   }
 
-  /** Gives back what only a player who is here needs: most of those who ever came are away. */
+  /** Frees what only a player who is here needs: most players who ever came are away. */
   private rest(): void {
     this.socket = undefined;
     this.pushes = [];
@@ -103,7 +106,7 @@ export class Player implements Connection {
     this.handlers = new PacketHandlers();
   }
 
-  /** Closes the line and says why. */
+  /** Tells the client why, and closes the connection. */
   leave(statusCode: ErrorCode): void {
     this.service(LoginService).LoginResult({ statusCode });
     this.server.onceSaved(() => {
@@ -111,7 +114,7 @@ export class Player implements Connection {
     });
   }
 
-  /** What the player has got and not seen, since the line was lost on its way. */
+  /** The messages that show what the player has got, and that were lost with the connection. */
   unseenGains(heard: number): PacketOut[] {
     return this.sent.gainsAfter(heard);
   }

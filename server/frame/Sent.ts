@@ -1,17 +1,19 @@
 import type { PacketOut } from '#core/net/packets';
 import { gainIn } from './gainMessages';
 
-/** Whoever has lost the line asks for nothing more, so a client that comes back has missed very few. */
+/**
+ * Maximum number of messages to keep. A client without a connection asks for nothing more, so it has missed very few.
+ */
 const MOST_KEPT = 10;
 
 /**
- * What a player was sent since the login. The client counts the packets that it hears, and names the count when it comes
- * back: of those after it, the ones that show a gain are sent again.
+ * Remembers what a player was sent since the login. The client counts the packets that it receives, and sends the count
+ * when it reconnects. Packets after it that show a gain are then sent again.
  */
 export class Sent {
   private readonly gains: { readonly number: number; readonly packet: PacketOut }[] = [];
 
-  /** Begins behind as many as the client has heard. */
+  /** `count` is the number of packets that the client has received before. */
   constructor(private count = 0) {}
 
   note(packet: PacketOut): void {

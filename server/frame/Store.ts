@@ -3,7 +3,10 @@ import { Draft } from '../store/Draft';
 import { MemoryStorage } from '../store/MemoryStorage';
 import type { Storage } from '../store/Storage';
 
-/** Forgetting that a key is up to date costs one more look at it; remembering all would grow with every player. */
+/**
+ * Maximum size of `upToDate`. Without a limit it would grow with every player; a key that was dropped is just checked
+ * once more.
+ */
 const MOST_KNOWN_KEYS = 100_000;
 
 /**
@@ -20,7 +23,10 @@ export class Store {
     this.draft = new Draft(storage);
   }
 
-  /** While it is, the running code leaves no trace in the store, and must leave none elsewhere. */
+  /**
+   * Whether a first value is being made only to learn its fields. The running code then leaves no trace in the store,
+   * and must leave none elsewhere.
+   */
   get isRehearsing(): boolean {
     return this.rehearsals > 0;
   }
@@ -66,7 +72,10 @@ export class Store {
     if (typeof value === 'object' && !this.upToDate.has(key)) addMissingFields(value, this.rehearse(first));
   }
 
-  /** Making a first value may claim a name or hand out a gift, which must not happen again. */
+  /**
+   * Makes a first value only to learn its fields. All changes are dropped, since making it may claim a name or hand out
+   * a gift, which must not happen again.
+   */
   private rehearse(first: () => unknown): unknown {
     const real = this.draft;
     this.draft = new Draft(real);

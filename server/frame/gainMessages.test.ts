@@ -4,7 +4,10 @@ import { message, type RecordClass } from '#protocol/wire';
 import { services } from '../testing/services';
 import { gainMessages } from './gainMessages';
 
-/** A state, which each reconnect brings anew, or the answer to a question. The first is a gain when it has a result. */
+/**
+ * Messages that hold things but tell of no gain: states, which each reconnect brings again, and answers to questions.
+ * Only the first one tells of a gain if it has a result.
+ */
 const others = `
   AutoStageFightInfoMsg EndlessTowerInfo EndlessTowerRecruitInfo EndlessTowerRecruitReplace GetHangUpDropMsg GetHangUpMsg
   GetMailMsg GetRebornRolesResponse ServerFightMsg SurveyResponse SurveySubmitResponse`;

@@ -17,9 +17,9 @@ import { decode } from '#protocol/wire';
 import { XuanYuanService } from '#protocol/xuanYuan';
 
 /**
- * The messages that alone show what the player has got, has paid for or has to pay: no push of the state tells it. Most
- * rewards are a `RewardMsg`. With the last six a window learns that its tap has done its work: unheard, the next tap
- * would do something else.
+ * Messages that are sent again if they were lost, since no push of the state repeats what they say: what the player has
+ * got, has paid for or has to pay. Most rewards are a `RewardMsg`. The last six tell a window that its tap has done its
+ * work: without them, the next tap would do something else.
  */
 export const gainMessages: ReadonlySet<number> = new Set(
   [
@@ -55,12 +55,13 @@ const [AUTO_FIGHT] = BoxService.rows.on.AutoStageFightInfoMsg;
 const hasResult = (report: Uint8Array) =>
   decode(AutoStageFightInfoMsg, 'AutoStageFightInfoMsg', report).rewardInfo !== null;
 
-/** What of a packet is sent again behind the state if the client has missed it. */
+/** The packet to send again after the state if the client has missed this one; undefined if there is no need. */
 export function gainIn(packet: PacketOut): PacketOut | undefined {
   const { packetID: id, content } = packet;
-  // The state says whether it still runs.
+  // Without a result it only says whether the fight is still running, and so does the state.
   if (id === AUTO_FIGHT) return hasResult(content) ? packet : undefined;
   if (!gainMessages.has(id)) return undefined;
-  // Only that something was put on: the pieces may have changed hands since, and the state has told them.
+  // Say only that something was put on, and leave out the pieces: they may have changed hands since, and the state has
+  // already told who wears them.
   return id === PUT_ON ? new PacketOut(id, new Uint8Array()) : packet;
 }

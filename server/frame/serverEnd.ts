@@ -6,7 +6,7 @@ import { type ServiceClass, serverSide } from '#protocol/wire';
 export type ServerEnd<Service> =
   Service extends ServiceClass<infer Sent, infer Heard> ? InstanceType<ServiceClass<Heard, Sent>> : never;
 
-/** By service; turning one round takes longer than all that a login does with it. */
+/** The server's ends that were made, by service: making one takes longer than all that a login does with it. */
 const ends = new WeakMap<object, unknown>();
 
 export function serverEnd<Service extends object>(

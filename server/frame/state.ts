@@ -3,7 +3,7 @@ import { dayOf } from './days';
 import type { GameServer } from './GameServer';
 import type { Player } from './Player';
 
-/** What a feature remembers; the function gives it to be read and changed. It may hold whatever JSON can. */
+/** Returns what a feature has stored for its owner, to be read and changed in place. It may hold whatever JSON can. */
 type State<T, Owner = Player> = (owner: Owner) => T;
 
 /** A realm of a server. Every player is one of these. */

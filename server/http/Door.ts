@@ -6,7 +6,9 @@ import { quoted } from './quoted';
 
 /** A name or an address in brackets, and perhaps a port. */
 const HOST = /^(?:([\w.-]+)|\[([\da-f:.]+)\])(?::\d+)?$/;
-/** A program that makes origins up does not fill the terminal. */
+/**
+ * Maximum number of refused origins that are logged, so that a program that makes origins up cannot fill the terminal.
+ */
 const MOST_TOLD = 100;
 
 /**
@@ -46,7 +48,10 @@ export class Door {
     return 'Pages of that origin are not let in. Start the server with --origin ORIGIN.';
   }
 
-  /** No browser shows the answer, since it is none that the page may read. */
+  /**
+   * Logs a refused origin once. The answer alone would not do: the browser shows it to nobody, since the page may not
+   * read it.
+   */
   private tell(origin: string): void {
     if (this.told.has(origin) || this.told.size >= MOST_TOLD) return;
     this.told.add(origin);

@@ -17,7 +17,7 @@ export interface Request {
 /** Where the game's own connections come in. */
 export const SOCKET_PATH = '/game';
 
-/** Of a request's body, and of a message on a line. */
+/** Maximum length of a request's body, and of a message on a player's connection. */
 export const LARGEST_MESSAGE = 1_000_000;
 
 /** What the HTTP services say; nothing for a path that is none of theirs. */

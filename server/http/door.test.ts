@@ -13,7 +13,7 @@ import { Door } from './Door';
 import { addressOf } from './openAt';
 import { serve } from './serve';
 
-/** Far more than the buffers of the system and the server hold together. */
+/** Messages that a client sends at most, far more than the buffers of the system and the server hold together. */
 const FLOOD = 300_000;
 
 const http = createHttpServer();
@@ -100,7 +100,7 @@ test('a web view is told beforehand that it may send JSON', async () => {
   expect([statusCode, headers['access-control-allow-headers']]).toEqual([204, 'content-type']);
 });
 
-/** A player who is logged in, with both ends of the line. */
+/** A player who is logged in, with both ends of the connection. */
 async function enter(account: string) {
   const arrived = once(http, 'connection');
   const socket = new WebSocket(address());
@@ -133,7 +133,7 @@ test.each([
   async (_, send) => {
     const [deaf, other] = [await enter('聋者'), await enter('旁人')];
     deaf.socket.pause();
-    // The system's buffers would take a long flood of small answers; these fill them.
+    // Fill the system's buffers: small answers alone would take very long to do that.
     deaf.serversEnd.write(new Uint8Array(32_000_000));
     for (let sent = 0; sent < FLOOD && !deaf.serversEnd.destroyed; sent++) {
       send(deaf.visitor, deaf.socket);

@@ -24,7 +24,7 @@ class Line implements ServerSocket {
     });
     socket.on('ping', data => this.write(data, onWritten => socket.pong(data, false, onWritten)));
     socket.on('close', (code, reason) => this.onClose?.({ code, reason: String(reason) }));
-    // A broken frame closes the line, which is all there is to do.
+    // A broken frame closes the connection, which is all there is to do.
     socket.on('error', () => {});
   }
 
@@ -59,7 +59,7 @@ export function acceptLines(http: Server, server: GameServer, door: Door): void 
     server: http,
     path: SOCKET_PATH,
     maxPayload: LARGEST_MESSAGE,
-    // The lines take turns, one message each, however many one of them has sent.
+    // Connections take turns, one message each, however many one of them has sent.
     allowSynchronousEvents: false,
     // Answers to pings count towards the backlog, too.
     autoPong: false,

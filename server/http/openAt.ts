@@ -1,6 +1,6 @@
 import { isIPv6 } from 'node:net';
 
-/** By these, a server is open to this machine, too. */
+/** Hosts that a browser on this machine reaches as `localhost`. */
 const HERE = ['', '127.0.0.1', '0.0.0.0', '::'];
 
 /** Where a browser on this machine finds a server that listens there. */

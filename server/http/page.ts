@@ -16,7 +16,7 @@ const types: Readonly<Record<string, string>> = {
   '.woff2': 'font/woff2',
 };
 
-/** The endings of the copies that the build lays beside a file, by the name of their form; the smallest first. */
+/** The endings of the compressed copies that the build puts beside a file, by their encoding; the smallest first. */
 const COPIES = { br: '.br', gzip: '.gz' };
 
 /** The build puts a hash into the names of the files there, so that another content has another name. */

@@ -1,6 +1,6 @@
 const LONGEST = 4000;
 
-/** What a terminal obeys or hides, beyond that which JSON escapes. */
+/** Characters that a terminal obeys or hides, beyond those that JSON escapes. */
 const UNSEEN = /[\p{Cc}\p{Cf}\p{Zl}\p{Zp}]/gu;
 
 /** A text from outside as it may stand in the log: one line, in quotes, that cannot steer the terminal. */

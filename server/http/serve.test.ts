@@ -34,7 +34,7 @@ afterAll(() => {
   rmSync(folder, { recursive: true });
 });
 
-/** Says exactly what it is given, unlike `fetch`, and gives all that comes back. */
+/** Sends exactly these lines and bytes, unlike `fetch`, and returns all that comes back. */
 async function say(lines: string, bytes = new Uint8Array()): Promise<string> {
   const socket = connect(port, '127.0.0.1');
   const end = once(socket, 'close');

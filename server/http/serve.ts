@@ -7,14 +7,17 @@ import { acceptLines } from './lines';
 import { pageFile } from './page';
 import { quoted } from './quoted';
 
-/** Milliseconds after which a silent line is asked whether anybody is there. */
+/** Milliseconds after which a silent connection is asked whether anybody is there. */
 const SILENCE = 60_000;
-/** On one connection. A browser waits for each answer before it asks again. */
+/** Maximum number of unanswered requests on one connection. A browser waits for each answer before it asks again. */
 const MOST_UNANSWERED = 8;
 
 const unanswered = new WeakMap<Socket, number>();
 
-/** Counts the request until its answer has left. */
+/**
+ * Counts a request as unanswered until its answer has been sent. Returns whether its connection now has too many of
+ * them.
+ */
 function isOneTooMany({ socket }: IncomingMessage, response: ServerResponse): boolean {
   const count = (step: number) => unanswered.set(socket, (unanswered.get(socket) ?? 0) + step);
   count(1);
@@ -29,7 +32,10 @@ function share({ headers }: IncomingMessage, response: ServerResponse): void {
   response.setHeader('access-control-allow-headers', 'content-type');
 }
 
-/** Nothing if it is too long. It is heard to its end all the same, or the sender would never hear the answer. */
+/**
+ * Reads a request's body; undefined if it is too long. Even then it is received to its end, or the sender would never
+ * get the answer.
+ */
 async function read(request: IncomingMessage): Promise<string | undefined> {
   let body = '';
   for await (const part of request.setEncoding('utf8')) if (body.length <= LARGEST_MESSAGE) body += part;

@@ -15,7 +15,7 @@ export interface OwnedBook {
   roleId: number;
 }
 
-/** What a book that the player has already falls apart into. */
+/** Pages that the player gets in place of a further copy of a book. */
 export const PAGES_OF_COPY = 30;
 
 export const shelf = playerState('skyBooks', () => ({ books: [] as OwnedBook[] }));
@@ -32,7 +32,10 @@ export function ownedBook(player: Player, id: number): OwnedBook {
 export const bookOf = (player: Player, roleId: number): OwnedBook | undefined =>
   shelf(player).books.find(book => book.roleId === roleId);
 
-/** What so many of a book come to: the book itself unless it is owned, and pages for each further copy. */
+/**
+ * Converts copies of a book into what the player gets: the book itself unless it is owned, and pages for each further
+ * copy.
+ */
 export function withCopiesAsPages(player: Player, godwareId: number, number: number): RewardItem[] {
   const books = findBook(player, godwareId) ? 0 : Math.min(number, 1);
   const [page] = elements(player.server.content.godwareSoulTpl.getConfigByGodwareIdAndLevel(godwareId, 1), 'consumeRe');

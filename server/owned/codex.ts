@@ -4,7 +4,7 @@ import type { Player } from '../frame/Player';
 import { playerState } from '../frame/state';
 
 export interface Book {
-  /** Of the role's row. */
+  /** The id of the role's row. */
   readonly roleId: number;
   /** 0 until it is activated. */
   level: number;

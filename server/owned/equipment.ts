@@ -32,7 +32,7 @@ export function ownedPiece(player: Player, instanceId: number): OwnedPiece {
 export const wornBy = (player: Player, roleId: number): OwnedPiece[] =>
   armoury(player).pieces.filter(piece => piece.roleId === roleId);
 
-/** As messages carry it: pieces are never stacked. */
+/** A piece as messages carry it, with a number: 1, since pieces are never stacked. */
 export const recordOf = (piece: OwnedPiece) => ({ ...piece, num: 1 });
 
 export function pushPieces(player: Player, pieces: readonly OwnedPiece[]): void {

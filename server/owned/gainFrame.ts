@@ -4,10 +4,13 @@ import type { Player } from '../frame/Player';
 import { type Frame, frames, newFrame } from './heads';
 import { frameInUse } from './record';
 
-/** A day's frame ends in the minute in which it is won again. */
+/**
+ * Whether the player still has a frame. One that has just ended counts, too, since a day's frame ends in the very
+ * minute in which it is won again.
+ */
 const isHeld = (player: Player, { endTime }: Frame): boolean => endTime === 0 || endTime + MINUTE > player.server.now();
 
-/** A frame that the player has already lasts anew, and is no news. */
+/** Gives a frame. If the player has it already, its time begins anew, and it does not count as new. */
 export function gainFrame(player: Player, id: number): void {
   const known = frames(player);
   const before = known.find(one => one.id === id);

@@ -36,7 +36,7 @@ export function removeGrids(player: Player, gone: readonly OwnedGrid[]): void {
   state.grids = state.grids.filter(grid => !gone.includes(grid));
 }
 
-/** Different lines of a group, in the order of the table. */
+/** Draws `count` different rows of a group, in the order of the table. */
 function rollExtras({ server }: Player, groupId: number, count: number): number[] {
   const group = server.content.destinyGridExtraTpl.getGroup(groupId);
   const left = new Set(group);

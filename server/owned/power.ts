@@ -8,7 +8,7 @@ import { playerState } from '../frame/state';
 import { reachDeed } from '../rules/deeds';
 import { type OwnedRole, ownedRoles } from './roles';
 
-/** So many of the strongest roles make the power of a player. */
+/** A player's power is that of this many roles, the strongest ones. */
 const COUNTED_ROLES = 6;
 
 export const toldPower = playerState('power', () => ({ power: 0 }));
@@ -31,7 +31,10 @@ export function rolesByPower(player: Player): { readonly role: OwnedRole; readon
 /** As it was last worked out: cheap, and true also for a player who is away. */
 export const powerOfPlayer = (player: Player): number => toldPower(player).power;
 
-/** To be called once, last, by whatever may have changed the attributes of a role. */
+/**
+ * Works out the player's power anew and sends it. Call this once, last, after anything that may have changed a role's
+ * attributes.
+ */
 export function pushPower(player: Player): void {
   for (const feature of player.server.features) feature.onRolesChanged?.(player);
   const strongest = rolesByPower(player).slice(0, COUNTED_ROLES);

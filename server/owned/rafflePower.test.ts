@@ -23,7 +23,7 @@ test('who has logged in hears of the next refill without asking', async () => {
   const { RefreshResResult: before } = Object.fromEntries(await visitor.enter());
   const [{ value, refreshTime }] = before.infos as { value: number; refreshTime: number }[];
   expect(refreshTime).toBe(NOON + 10 * MINUTE);
-  // In one leap, the whole state would come.
+  // Move the clock in small steps: after a long leap, the whole state would be sent.
   while (time < refreshTime) {
     time += MINUTE / 2;
     for (const call of timers.splice(0)) call();

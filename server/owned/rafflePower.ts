@@ -7,7 +7,8 @@ import type { Player } from '../frame/Player';
 import { allow } from '../frame/Refusal';
 import { playerState } from '../frame/state';
 
-// What the reels of the cave mansion take. It is no item of the bag, and comes back by itself.
+// Raffle power is the price of a spin at the reels of the cave mansion. It is no item of the bag, and comes back by
+// itself.
 
 /** `since` is when the running refill began; 0 until the power is first looked at. */
 const stored = playerState('rafflePower', () => ({ value: 0, since: 0 }));
@@ -36,7 +37,7 @@ function settled(player: Player) {
   return power;
 }
 
-/** For the client, who then hears of the next refill as well. */
+/** The power as the client gets it. Also sets the alarm that tells a player who is here of the next refill. */
 export function rafflePowerInfo(player: Player) {
   const { cap, interval } = termsOf(player);
   const { value, since } = settled(player);
@@ -45,7 +46,7 @@ export function rafflePowerInfo(player: Player) {
   return { resId: Item.RAFFLE_POWER, value, max_value: cap, refreshTime };
 }
 
-/** A world without its row has none to tell of. */
+/** Sends the power. In a world whose tables do not have it, there is nothing to send. */
 export function pushRafflePower(player: Player): void {
   if (!player.server.content.resTpl.getTpl(Item.RAFFLE_POWER)) return;
   player.service(ResService).RefreshResResult({ infos: [rafflePowerInfo(player)] });

@@ -22,7 +22,10 @@ export interface OwnedRole extends Grown {
   talentAttrs: TalentAttr[];
 }
 
-/** Above the ids of spirit bodies, with which a rise's request mixes them. None is used twice. */
+/**
+ * The first id of a role. It is above the item ids of spirit bodies, since the request of a rise names both in one
+ * list. No id is used twice.
+ */
 export const FIRST_INSTANCE_ID = 100_001;
 
 /** In the order in which they came. */
@@ -56,7 +59,10 @@ export const roomForRoles = (player: Player): number => Math.max(0, roster(playe
 export const rolesOfQuality = (player: Player, quality: EQualityType): number =>
   ownedRoles(player).filter(role => role.quality >= quality).length;
 
-/** Use `gain`, which also tells the power. The client learns from one call which roles are new to it. */
+/**
+ * Use `gain`, which also sends the power. All roles must come in one call: the client shows as new only what its latest
+ * message has brought.
+ */
 export function gainRoles(player: Player, roleIds: readonly number[]): OwnedRole[] {
   const state = roster(player);
   const roles = roleIds.map(

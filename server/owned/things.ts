@@ -19,7 +19,7 @@ import { gainRoles } from './roles';
 
 type Keeper = (player: Player, itemId: number, number: number) => void;
 
-/** What is more than an amount in the bag has somebody who takes it in. */
+/** Functions that take in a gained item, for the types that are more than an amount in the bag. */
 const keepers: { readonly [Type in EItemType]?: Keeper } = {
   [EItemType.HEAD]: gainFrameOf,
   [EItemType.ROLE_EQUIP]: gainEquipment,
@@ -27,7 +27,7 @@ const keepers: { readonly [Type in EItemType]?: Keeper } = {
   [EItemType.SKY_BOOK]: gainBook,
 };
 
-/** What a table lists, so many times. */
+/** The things that a table lists, `times` over. */
 export const toThings = (listed: readonly (tpl.RewardInfo | tpl.ConsumeInfo)[], times = 1): RewardItem[] =>
   listed.map(one => ({ type: one.type(), itemId: one.id(), number: one.num() * times }));
 
@@ -50,7 +50,9 @@ export function gain(player: Player, things: readonly RewardItem[]): void {
   if (keep(player, things)) pushPower(player);
 }
 
-/** Answers whether a role came, so that the power has to be told. */
+/**
+ * Gives things without a popup. Returns whether a role was among them, after which the caller has to call `pushPower`.
+ */
 function keep(player: Player, things: readonly RewardItem[]): boolean {
   for (const { type, itemId, number } of things) {
     if (type === EHeadResType.GOODS) gainItem(player, itemId, number);
@@ -70,7 +72,7 @@ export function reward(player: Player, things: readonly RewardItem[]): void {
   const items = sumRewards(sumRewards(things).flatMap(thing => asItArrives(player, thing)));
   const isPowerNew = keep(player, items);
   player.service(GeneralService).RewardMsg({ items });
-  // Popups take turns, and that of the power would hold the gains back until the player has gone on.
+  // The power comes last: popups take turns, and its own would hold back the gains until the player has closed it.
   if (isPowerNew) pushPower(player);
 }
 

@@ -7,7 +7,7 @@ import type { Player } from '../frame/Player';
 import { allow } from '../frame/Refusal';
 import { pay, reward, toThings } from './things';
 
-/** Spends so many of an item and gives what they yield. `chosen` are the ids picked from a box with a choice. */
+/** Spends `number` of an item and gives what they yield. `chosen` are the ids picked from a box with a choice. */
 export function useItem(player: Player, itemId: number, number: number, chosen: readonly number[]): void {
   const { content } = player.server;
   const item = content.itemTpl.getItem(itemId);

@@ -6,7 +6,7 @@ import { digest } from '../fights/digest';
 /** Seeds that are alike begin with throws that are alike. */
 const WARM_UP_THROWS = 8;
 
-/** Chance that falls the same way whenever it is about the same: `new Dice(server.seed, 'names', realm.id)`. */
+/** Random numbers that are always the same for the same arguments: `new Dice(server.seed, 'names', realm.id)`. */
 export class Dice {
   private readonly generator: RandomGenerator;
 

@@ -1,6 +1,9 @@
 import { Steepness } from '#content/stage/pace';
 
-/** How somebody gets on along a road that grows steeper. A reach is a stage and the way made towards the next. */
+/**
+ * How fast a computer-run player gets on in the campaign, whose stages grow harder and harder. A reach is a stage, with
+ * the part of the way to the next one.
+ */
 export class Pace {
   constructor(
     /** The reach on the day when the realm opens. */
@@ -13,7 +16,10 @@ export class Pace {
     return (this.start ** Steepness + day * this.firstDay ** Steepness) ** (1 / Steepness);
   }
 
-  /** With the part of the day; below 0 for what lay behind at the start. */
+  /**
+   * The day on which somebody came to a reach, with the part of that day. It is below 0 for what lay behind at the
+   * start.
+   */
   dayOf(reach: number): number {
     return (reach ** Steepness - this.start ** Steepness) / this.firstDay ** Steepness;
   }

@@ -8,25 +8,28 @@ import { Pace } from './Pace';
 import { chooseTeams, type Team } from './teams';
 
 /**
- * Stages behind the keenest when the realm opens, and the idlest have none: a newcomer has somebody to pass for a month.
- * Luck adds or takes a share.
+ * Stages that the keenest have cleared when the realm opens, while the idlest have none: a newcomer has somebody to
+ * pass for a month. `luck` is the share by which that varies.
  */
 const HEAD_START = { most: 66, luck: 0.15 };
 /** Stages that one day of their pace would bring from the very beginning, of the idlest and of the keenest. */
 const FIRST_DAY = { least: 2, most: 36 };
-/** They grow a little beyond the road's end, but leave the last stage to people. */
+/**
+ * The furthest reach of computer-run players. They grow a little beyond the last stage, but `stageAt` leaves that to
+ * people.
+ */
 const FURTHEST_REACH = lastStage + 4;
 /** The first team fills up over the first stages. */
 const FIRST_ROLES = 2;
 const ROLES_PER_STAGE = 2;
 const MOST_TEAMS = 5;
 const STAGES_PER_TEAM = 10;
-/** Of the first team's levels, for each team further down. */
+/** The share of the first team's levels by which each further team lags behind. */
 const LEVEL_LAG = 0.06;
 const HIGHEST_VIP = 10;
 /** From this VIP level on, the first team is a quality ahead. */
 const SPENDER = 6;
-/** How much a step of aptitude draws the keenest, and puts off the idlest. */
+/** How much more the keenest like a role for each step of its aptitude, and how much less the idlest do. */
 const PULL_OF_RARITY = 0.5;
 
 /** Fairies and emperors come one by one, to those who are far along. They join no team. */

@@ -17,21 +17,22 @@ export const cardOf = (player: Player) => ({ ...headOf(player), power: powerOfPl
 export const lastSeen = playerState('lastSeen', () => ({ time: 0 }));
 
 /**
- * To the minute, which spares most heartbeats the disk. A line that ends with the server gives no other word. Of a
- * computer-run player it is told whenever others see them do something, also for a `time` that has passed.
+ * Notes when a player was here, to the minute, which spares most heartbeats the disk. Each heartbeat calls this, since
+ * a connection that ends with the server reports no end. For a computer-run player, call it whenever others see them do
+ * something, also for a `time` that has passed.
  */
 export function noteSeen(player: Player, time = player.server.now()): void {
   lastSeen(player).time = Math.max(lastSeen(player).time, time - (time % MINUTE));
 }
 
-/** Of a computer-run player who has stopped coming. */
+/** When a computer-run player has stopped coming; 0 for one who still comes. */
 export const absence = playerState('absence', () => ({ since: 0 }));
 
-/** Without those who have stopped coming: they say and do nothing. */
+/** Leaves out the players who have stopped coming: they say and do nothing. */
 export const stillComing = (players: readonly Player[]): Player[] =>
   players.filter(player => absence(player).since === 0);
 
-/** Computer-run players stay so long after what they were seen to do. */
+/** Milliseconds for which a computer-run player stays in the game after others have seen them do something. */
 const STAY = 10 * MINUTE;
 
 /** 0 while the player is in the game. */

@@ -5,7 +5,7 @@ import { computerRunId, indexOfComputerRun, MOST_COMPUTER_RUN } from './ids';
 import { type Person, stageAt } from './Person';
 import { populationOf } from './Population';
 
-/** So many live in each realm. */
+/** The number of computer-run players who live in each realm. */
 const RESIDENTS = 150;
 
 const indexes = (home: InRealm, count: number): number[] =>
@@ -17,7 +17,10 @@ export const computerRunPlayers = (home: InRealm, count = RESIDENTS): Player[] =
 
 export const personOf = (player: Player): Person => populationOf(player).person(indexOfComputerRun(player.id));
 
-/** What the idlest reach of something, and what zeal adds to it. */
+/**
+ * How far a computer-run player gets in something: `least` is what the idlest reach, and `zeal` what the keenest reach
+ * beyond that.
+ */
 export const effortOf = (player: Player, { least, zeal }: { readonly least: number; readonly zeal: number }): number =>
   least + zeal * personOf(player).zeal;
 

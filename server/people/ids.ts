@@ -4,7 +4,7 @@ export const IDS_PER_REALM = 10_000_000;
 /** Within a realm's ids, those of the computer-run players begin here, where no count of accounts gets. */
 const FIRST_COMPUTER_RUN = 9_000_001;
 
-/** So many a realm can field in a contest. */
+/** Maximum number of computer-run players that a realm can field in a contest. */
 export const MOST_COMPUTER_RUN = 512;
 
 /** The index counts from 0. */

@@ -22,7 +22,7 @@ import { populationOf } from './Population';
 import { piecesAt } from './pieces';
 
 const SOME_STARS = [0b001, 0b011];
-/** The frames of the road come in its order, one for so many stages. */
+/** Stages for each frame that a player has earned, in the order of the table. */
 const STAGES_PER_FRAME = 10;
 
 const teamsOf = (player: Player) => populationOf(player).teams(personOf(player), reachOf(player));
@@ -112,7 +112,10 @@ function lineUpsOf(player: Player): ReturnType<typeof lineUps> {
   return Object.fromEntries(saved);
 }
 
-/** What grows by itself. Through these, features read a computer-run player as they read anybody. */
+/**
+ * The states of computer-run players that grow by themselves. Through them, features read such a player as they read
+ * anybody.
+ */
 export const madeUpStates: readonly MadeUpState[] = [
   madeUp(record, recordOf),
   madeUp(frames, player => [{ id: frameOf(player), createTime: 0, endTime: 0 }]),

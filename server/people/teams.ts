@@ -5,7 +5,7 @@ import type { Candidate } from './Candidate';
 /** By slot; the first three are the front. */
 export type Team = readonly Candidate[];
 
-/** So many of one camp bring the first camp bonus. */
+/** The number of roles of one camp that brings the first camp bonus. */
 const SAME_CAMP = 3;
 
 const isWall = ({ outline }: Candidate) => outline === EOutlineType.DEFENSE;

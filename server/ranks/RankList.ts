@@ -4,7 +4,10 @@ import type { Draft } from '#protocol/wire';
 import type { Player } from '../frame/Player';
 import type { InRealm } from '../frame/state';
 
-/** Where a list stands: in a realm, and there under a grade, a layer or a guild if it is split. A player is one. */
+/**
+ * The place of a list: a realm, and in it a grade, a layer or a guild if the list is split. A player counts as one,
+ * too: the own realm's.
+ */
 export interface Board extends InRealm {
   readonly part?: number;
 }
@@ -120,7 +123,10 @@ export class RankList {
     });
   }
 
-  /** Those who are away learn their places with the next login. */
+  /**
+   * Does work that changes a list, and tells the features which players have another place by it. Those who are away
+   * learn their places with the next login.
+   */
   private tellingMoves({ server, realm }: InRealm, work: () => void): void {
     const players = server.playersHere.filter(player => this.boardOf(player).realm === realm);
     const before = this.placesOf(players);

@@ -15,9 +15,10 @@ interface Day {
 }
 
 /**
- * For a list's rules: a value of each computer-run player, taken once a day. Who has 0 is not in the list. Without a
- * `timeOf` they were always there first: a person has to pass equals, and not to wait for them. Servers of one world
- * share the players, and with them their last day's values.
+ * Makes the `madeUpScores` of a list's rules: a value for each computer-run player, taken once a day. Players with 0
+ * are not in the list. `timeOf` says when a value was reached. Without it, computer-run players lead all others with
+ * the same value, so that a person must do better, and cannot pass them by waiting for the next day. Servers of one
+ * world share the players, and with them their last day's values.
  */
 export function madeUpScores(measure: Measure, timeOf: Measure = () => 0): Scores {
   const known = new WeakMap<Population, Day>();
@@ -35,7 +36,7 @@ export function madeUpScores(measure: Measure, timeOf: Measure = () => 0): Score
   };
 }
 
-/** Scores that are won bit by bit: as much of each as its holder has by now. */
+/** Reduces scores that are won bit by bit to the share that each holder has by now. */
 export const partsOf = (whole: readonly Score[], shareOf: (id: number) => number): Score[] =>
   whole
     .map(score => ({ ...score, value: Math.floor(score.value * shareOf(score.id)) }))

@@ -40,7 +40,10 @@ export function pageOf(player: Player, rankType: ERankType, page: number): Draft
   return { rankType, page, ranks, my: entryOf(list, board, list.placed(board, list.holderOf(player), scores)) };
 }
 
-/** Without a place there is nobody to show: the morning's news leaves such a list out. */
+/**
+ * A player's place and value in a list, for the morning's news. Without a place there is no `playerInfo`, and the news
+ * leaves the list out.
+ */
 export function standingOf(player: Player, rankType: ERankType): Draft<RankValInfo> {
   const list = listOf(player, rankType);
   const { place, value } = list.placed(list.boardOf(player), list.holderOf(player));

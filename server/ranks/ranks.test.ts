@@ -34,7 +34,7 @@ async function start(storage = new MemoryStorage()) {
     rankLists: [arena, byGrade, guilds],
     onPlaceChange: ({ id }, _, place) => void moves.push(`${id % 10} to ${place}`),
   };
-  // First, since features keep lists of the same types.
+  // `lists` goes first: the first list of a type counts, and other features keep some of the same types.
   const server = new GameServer({ clock: stillClock, store: new Store(storage), content }, { lists, ...features });
   const visitors = ['甲', '乙', '丙'].map(name => new Visitor(server, name));
   for (const visitor of visitors) await visitor.enter();

@@ -1,7 +1,10 @@
 import type { Player } from '../frame/Player';
 import { playerState } from '../frame/state';
 
-/** What numbers the periods of a count: `dayOf`, `weekOf`, `monthOf`. Without one it never begins anew. */
+/**
+ * A function that numbers the periods of a count: `dayOf`, `weekOf` or `monthOf`. Without one, the count never begins
+ * anew.
+ */
 export type Period = ((time: number) => number) | undefined;
 
 const numberOf = ({ server }: Player, period: Period): number => period?.(server.now()) ?? 0;
@@ -20,7 +23,7 @@ export class PeriodCounts {
     return last && last.period >= numberOf(player, period) ? last.count : 0;
   }
 
-  /** Answers the new count. */
+  /** Counts one more purchase, and returns the new count. */
   add(player: Player, id: number, period: Period): number {
     const count = this.get(player, id, period) + 1;
     this._counts(player)[id] = { period: numberOf(player, period), count };

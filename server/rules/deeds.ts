@@ -17,7 +17,7 @@ const deeds = playerState('deeds', () => ({
   marks: {} as { [name: string]: Mark },
 }));
 
-/** Marks that set themselves, each with what numbers its periods. */
+/** Marks that are set anew by themselves, each with the function that numbers its periods. */
 const periods: ReadonlyMap<string, (time: number) => number> = new Map([
   ['today', dayOf],
   ['week', weekOf],
@@ -26,10 +26,13 @@ const periods: ReadonlyMap<string, (time: number) => number> = new Map([
 
 const keyOf = (trigger: number, about?: number) => (about === undefined ? `${trigger}` : `${trigger}.${about}`);
 
-/** A deed about something is also one of its kind. */
+/** The keys under which a deed counts: its trigger alone and, if it is about something, the trigger with that. */
 const keysOf = (trigger: number, about?: number) => new Set([keyOf(trigger), keyOf(trigger, about)]);
 
-/** The player did something so many times. `about` keeps a count of its own for an activity, a quality or the like. */
+/**
+ * Counts that the player did something `amount` times. With `about` it also counts apart, for an activity, a quality or
+ * the like.
+ */
 export function countDeed(player: Player, trigger: number, amount = 1, about?: number): void {
   if (!(amount >= 0)) throw new Error(`Deed ${trigger} cannot count ${amount}`);
   if (amount === 0) return;
@@ -41,7 +44,7 @@ export function countDeed(player: Player, trigger: number, amount = 1, about?: n
   tell(player, trigger);
 }
 
-/** The player stands at a stage, a level, a score: the highest one is kept. */
+/** Notes a stage, a level or a score that the player has reached. The highest one is kept. */
 export function reachDeed(player: Player, trigger: number, value: number, about?: number): void {
   const { highest } = deeds(player);
   const beaten = [...keysOf(trigger, about)].filter(key => value > (highest[key] ?? 0));
@@ -73,7 +76,9 @@ export function deedsOf(player: Player, trigger: number, { since, about }: Which
   return count - (marks[since]?.counts[key] ?? 0);
 }
 
-/** Nothing is left to do of such deeds today, so that a task of the day which asks for more counts as done. */
+/**
+ * Whether the player can do no more deeds of a kind today. A task of the day that asks for more then counts as done.
+ */
 export const isUsedUp = (player: Player, trigger: number): boolean =>
   player.server.features.some(feature => feature.isUsedUp?.(player, trigger));
 

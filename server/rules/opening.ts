@@ -8,7 +8,7 @@ import type { ServerEnd } from '../frame/serverEnd';
 import { record, registDay } from '../owned/record';
 import { openTime } from '../realms';
 
-/** What no feature tells of, the player has not begun. */
+/** How far the player has come, as the features report it. What none of them reports counts as not begun. */
 function standingOf(player: Player): Standing {
   const { server, realm } = player;
   const own: Standing = {

@@ -108,11 +108,11 @@ test('a copy takes the place of a damaged file as the line says, and nothing of 
   expect(readAll(folder)).toEqual(keys.map(textOf));
 });
 
-/** Each changes another value, and another page. */
+/** Writes of which each changes another value, and another page. */
 const numbered = (count: number): Changes[] =>
   Array.from({ length: count }, (_, place) => new Map([[keys[(place * 20) % keys.length], `${place}`]]));
 
-/** Of the log: what stands before all pages, and each page with what stands before it. */
+/** Bytes of the log's header, and of a page in it together with the page's own header. */
 const [LOG_HEADER, LOGGED_PAGE] = [32, 24 + 4096];
 
 test.each([

@@ -32,7 +32,7 @@ export class Database implements Storage {
   private readonly path: string;
   private readonly sqlite: Sqlite.Database;
   private readonly statements: ReturnType<typeof prepare>;
-  /** Each piece of work asks anew for all that it looks at, and SQLite takes its time. */
+  /** A cache: each piece of work reads again all that it looks at, and SQLite takes its time. */
   private readonly recent: RecentTexts;
 
   /** `stop` gets one line for whoever runs the server, when the file cannot be used or cannot be used any longer. */
@@ -57,7 +57,7 @@ export class Database implements Storage {
       this.sqlite.exec('BEGIN EXCLUSIVE; COMMIT');
       this.leaveUnreadable();
       this.sqlite.exec(`BEGIN EXCLUSIVE; CREATE TABLE IF NOT EXISTS ${TABLE}; COMMIT`);
-      // Any change: an empty log then tells of a loss.
+      // Any change would do: from here on, an empty log means that writes were lost.
       this.sqlite.exec('PRAGMA user_version = 1');
       return prepare(this.sqlite);
     });
@@ -112,7 +112,7 @@ export class Database implements Storage {
     this.sqlite.close();
   }
 
-  /** What is damaged stays behind in a copy: the log begins anew, or the next start would find it again. */
+  /** Copies a damaged log and begins a new one, or the next start would find the damage again. */
   private leaveUnreadable(): void {
     const loss = keepUnreadable(this.path);
     if (!loss) return;

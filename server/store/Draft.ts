@@ -1,6 +1,9 @@
 import { type Changes, isBelow, type Texts } from './Storage';
 
-/** The values that a piece of work has in its hands, over the texts that they came from. It changes none of those. */
+/**
+ * The values that a piece of work has read or changed so far. They lie over the stored texts, which stay as they are
+ * until the changes are written.
+ */
 export class Draft implements Texts {
   /** Null for what was deleted. */
   readonly values = new Map<string, unknown>();

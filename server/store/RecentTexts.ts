@@ -7,7 +7,10 @@ export class RecentTexts {
   private older = new Map<string, string | null>();
   private size = 0;
 
-  /** Once the recent ones have so many characters, those go that nobody has asked for since the last time. */
+  /**
+   * When the recent texts have more than `most` characters, those are dropped that nobody has asked for since the last
+   * time.
+   */
   constructor(private readonly most: number) {}
 
   get(key: string): string | null | undefined {

@@ -1,7 +1,7 @@
 /** Where SQLite keeps the latest writes until the file is closed. */
 export const logOf = (path: string): string => `${path}-wal`;
 
-/** A copy beside the old log would take on what stands there. */
+/** What to do about a damaged world. The old log must go, too: a copy put beside it would take on what stands there. */
 const INSTEAD = 'put a copy in their place or begin anew';
 
 export const damaged = (path: string): string =>

@@ -13,7 +13,7 @@ type Pair = readonly [number, number];
 
 const isSame = (one: Pair, other: Pair) => one[0] === other[0] && one[1] === other[1];
 
-/** Goes on from the sum of what stands before. */
+/** The log's running checksum: adds these words to the sum of all that stands before them. */
 function sumUp(words: Int32Array, from: number, to: number, [first, second]: Pair): Pair {
   for (let place = from; place < to; place += 2) {
     first = (first + words[place] + second) | 0;
@@ -22,7 +22,7 @@ function sumUp(words: Int32Array, from: number, to: number, [first, second]: Pai
   return [first, second];
 }
 
-/** Where each page stands in the memory that they share. */
+/** Reads the log's pages into `words`, some at a time, and yields where each begins there. */
 function* readPages(file: number, words: Int32Array): Generator<number> {
   for (let bytes = words.byteLength; bytes === words.byteLength; ) {
     bytes = readSync(file, words);
@@ -31,9 +31,9 @@ function* readPages(file: number, words: Int32Array): Generator<number> {
 }
 
 /**
- * Whether whole writes stand behind a place of a log that cannot be read. SQLite reads up to there without a word, as
- * after a run that was cut off; but that one leaves nothing whole behind it, since each write waits for the disk. Pages
- * of earlier runs through the same file have another salt.
+ * Whether a log has complete writes behind a place that cannot be read. SQLite reads up to such a place without a word,
+ * since a run that was cut off leaves one, too. But that one has no complete write behind it, since each write waits
+ * for the disk. Pages that earlier runs have left in the same file have another salt.
  */
 export function hidesWrites(log: string): boolean {
   const words = new Int32Array(AT_ONCE * PAGE.length);

@@ -46,7 +46,10 @@ export function objectionTo(path: string): string | undefined {
   return size % PAGE_BYTES === 0 ? undefined : damaged(path);
 }
 
-/** What the last run left is older than it was, if its log is gone or empty. A run begins by writing into it. */
+/**
+ * The warning for a world that is empty, or that has lost the log of its last run. That log would never be empty: each
+ * run begins by writing into it.
+ */
 export function lossOf(path: string): string | undefined {
   if (sizeOf(path) === 0) return existsSync(path) ? begunAnew(path) : undefined;
   return sizeOf(logOf(path)) > 0 || modeOf(path) !== 2 ? undefined : lostLog(logOf(path));

@@ -9,7 +9,7 @@ export interface Task {
   readonly rewards: readonly RewardItem[];
   /** The deeds that it counts. Each of them pushes the task. */
   readonly trigger?: number;
-  /** As `deedsOf` takes them. */
+  /** Says, together with `since`, which of these deeds count. Both are as in `deedsOf`. */
   readonly about?: number;
   readonly since?: string;
   /** Its progress, where no count of deeds tells it. Whoever moves that calls `pushTasks`. */
@@ -33,8 +33,8 @@ export interface TaskList {
   readonly kind: TaskEnum;
   /** Claims are refused while this function is closed. */
   readonly functionId?: number;
-  /** Those that the player has now. It is asked at every deed, and changes nothing. */
+  /** The tasks that the player has now. This is called at every deed, and must change nothing. */
   tasks(player: Player): readonly Task[];
-  /** The task is marked and paid; its list is pushed afterwards. */
+  /** Called after a task was marked and paid, before its list is pushed. */
   onClaim?(player: Player, task: Task): void;
 }

@@ -15,7 +15,7 @@ function groupOf(player: Player, list: TaskList) {
 
 /** For a change that is no deed and no claim: a new season, a grade, an `amount` of the list's own. */
 export function pushTasks(player: Player, list: TaskList): void {
-  // Whoever is just coming back does not count as here yet.
+  // `isHere` would leave out players who are just coming back: they do not count as here yet.
   if (!player.isComputerRun) player.service(MissionService).PushTasks(groupOf(player, list));
 }
 

@@ -57,26 +57,26 @@ export class Visitor {
     this.line.send(packet);
   }
 
-  /** Opens the line and says nothing yet. */
+  /** Opens the connection, and sends nothing yet. */
   async connect(): Promise<void> {
     this.isClosed = false;
     this.line.requestKey = login;
     await this.line.connect('');
   }
 
-  /** Says who is there with the first packet, and gives what is answered. */
+  /** Connects, and says who is there with the first packet. Returns what is answered. */
   async enter(message: FirstPacket = 'LoginMsg', identity = {}): Promise<Heard[]> {
     await this.connect();
     const { accountId } = this;
     const code = buildSettings.developmentCode;
     const said = { accountId, validateCode: code, serverId: 1, channel: 'dk', ...identity };
-    // A heartbeat says nothing of it.
+    // A heartbeat has none of these fields, and leaves them out.
     this.service(LoginService)[message](said as never);
     this.line.requestKey = session;
     return this.hear();
   }
 
-  /** Logs in to a server that takes its time, and gives all up to the entry. */
+  /** Logs in to a server that takes its time. Returns all messages up to `EnterGame`. */
   async enterGame(): Promise<Heard[]> {
     const early = await this.enter();
     this.heard.unshift(...early);

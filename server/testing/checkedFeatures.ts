@@ -5,7 +5,7 @@ import type { Feature } from '../frame/Feature';
 
 const files = import.meta.glob<object>(['../features/**/*.ts', '!**/*.test.ts']);
 
-/** With their names, those whose files are to be checked. */
+/** The features whose files are to be checked, with their names. */
 export async function checkedFeatures(): Promise<[name: string, feature: Feature][]> {
   const named = Object.keys(files).filter(file => isChecked(file.replace('..', 'server')));
   const modules = await Promise.all(named.map(file => files[file]()));

@@ -23,7 +23,7 @@ const server = new GameServer(parts, { session, resources, goods, mail, stipend 
 const http = createHttpServer().listen(0, '127.0.0.1', () => console.log((http.address() as AddressInfo).port));
 serve(http, server, '');
 outliveFaults();
-// Whatever it is told, it stumbles over.
+// Any input raises a fault that nothing catches.
 process.stdin.on('data', said => {
   throw new Error(String(said));
 });

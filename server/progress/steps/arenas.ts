@@ -9,7 +9,10 @@ import { LATE_STAGE, type Step } from '../Progress';
 
 const POINTS_A_STAGE = 4;
 
-/** Has come some way up the peak and been attacked there; the travelling team stands in the honor house too. */
+/**
+ * Has come some way up the peak and been attacked there. The campaign's line-up is also the first one of the honor
+ * house.
+ */
 export const arenas: Step = (player, { stage }) => {
   if (stage < LATE_STAGE) return;
   setPoints(player, FIRST_SCORE + stage * POINTS_A_STAGE);

@@ -4,7 +4,7 @@ import { EHeadResType, EQualityType } from '#enums';
 import { gain } from '#server/owned/things';
 import { LATE_STAGE, type Step } from '../Progress';
 
-/** What the use tips have a page of their own for: a countdown, a choice of two, a craft, a summons. */
+/** Items for whose use the tips have a page of their own: a countdown, a choice of two, a craft, a summons. */
 const FINDS = [
   { itemId: PEACH, number: 3 },
   { itemId: PEDLARS_BASKET, number: 2 },

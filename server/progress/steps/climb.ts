@@ -6,10 +6,13 @@ import { isOpen } from '#server/rules/opening';
 import type { Step } from '../Progress';
 
 const LAYERS_PER_STAGE = 0.45;
-/** On the first camp's mountain, and less on each further one. */
+/** Layers climbed on the first camp's mountain, and how many fewer on each further one. */
 const CAMP_LAYERS = { first: 21, less: 5 };
 
-/** Has climbed beside the road. The last box, the achievements and the masteries wait; the other boxes are spent. */
+/**
+ * Has climbed as the campaign went on. The last box, the achievements and the masteries wait; what the other boxes held
+ * is spent.
+ */
 export const climb: Step = (player, { stage }) => {
   if (!isOpen(player, EFunctionOpenId.CLIMB)) return;
   const layer = Math.floor(stage * LAYERS_PER_STAGE);

@@ -10,7 +10,10 @@ import { LATE_STAGE, type Step } from '../Progress';
 /** The entry of grade 21, which has a find, a supporter and a prize. */
 const VETERAN_LAYERS = 20 * LAYERS + 1;
 
-/** Climbs from below until so many layers are won, with the first supporter of each offer and without the prizes. */
+/**
+ * Wins layer after layer until there are `layers` of them, with the first supporter of each offer and without the
+ * prizes.
+ */
 export function haveClimbedTower(player: Player, layers: number): void {
   const climb = climbs(player);
   while (layersWon(player) < layers) {
@@ -21,7 +24,7 @@ export function haveClimbedTower(player: Player, layers: number): void {
   reportLayers(player);
 }
 
-/** The rounds of the tower's pool wait. */
+/** Has climbed the tower. The draws that it has earned wait. */
 export const endlessTower: Step = (player, { stage }) => {
   if (stage >= LATE_STAGE && isOpen(player, EFunctionOpenId.ENDLESS_TOWER)) haveClimbedTower(player, VETERAN_LAYERS);
 };

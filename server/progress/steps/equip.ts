@@ -10,9 +10,9 @@ import { gain } from '#server/owned/things';
 import { LATE_STAGE, type Step } from '../Progress';
 import { riseOnce } from './roles';
 
-/** Sits on the bench, so that the team stays as strong as the stage expects. */
+/** The role that gets fine equipment. It sits on the bench, so that the team stays as strong as the stage expects. */
 export const FAVOURITE = 1022;
-/** Opens two entries. */
+/** The level at which a piece has two entries open. */
 const HARDENED = 6;
 
 /** Enough to try every tab of the forge. */
@@ -26,7 +26,7 @@ const MATERIALS = [
   goods(piecesOf(FAVOURITE), 12),
 ];
 
-/** Hands over a piece on which no attempt has failed. */
+/** Gives a piece that was hardened up to a level without a failed attempt. */
 export function gainHardened(player: Player, itemId: number, level: number): OwnedPiece {
   gain(player, [goods(itemId)]);
   const piece = armoury(player).pieces.at(-1)!;

@@ -10,10 +10,10 @@ import { LATE_STAGE, type Step } from '../Progress';
 const STAGES_A_DAY = 8;
 /** The first week lies behind the veteran, and the hundred draws are nearly over. */
 const VETERAN_DAY = 8;
-/** Of each pass: so many levels are reached, and so many of them claimed. */
+/** For each pass, the number of levels reached, and of those whose prizes are claimed. */
 const LEVELS = { reached: 6, claimed: 3 };
 
-/** What the days before it brought is spent; its own prizes wait. */
+/** Sets the newcomer's day. What the days before it brought is claimed and spent; its own prizes wait. */
 export function setNoviceDay(player: Player, day: number): void {
   const { noviceSignTpl } = player.server.content;
   const rows = [ENoviceSignType.SEVEN_DAY, ENoviceSignType.HUNDRED_DRAW].flatMap(one =>

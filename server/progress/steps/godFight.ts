@@ -5,7 +5,7 @@ import { savedLineUp, saveLineUp } from '#server/features/roles/lineUps';
 import { isOpen } from '#server/rules/opening';
 import type { Step } from '../Progress';
 
-/** The travelling team is the first one of the tournament, too. */
+/** Has saved the campaign's line-up as the first one of the tournament, too. */
 export const godFight: Step = player => {
   if (!isOpen(player, GOD_FIGHT_FUNCTION)) return;
   saveLineUp(player, { ...savedLineUp(player, EFormationType.MAIN), type: TOURNAMENT_TEAMS[0] });

@@ -12,7 +12,7 @@ import { FAVOURITE } from './equip';
 
 const { ZHUHUN, DONGFU, GUANHAI, LONGMEN } = EQualityType;
 
-/** By suit, place and quality: four of one suit, and what has come along besides. */
+/** Grids by suit, place and quality: four of one suit that a role wears, and others that are free. */
 const WORN = [destinyGridId(4, 1, LONGMEN), ...[2, 3, 4].map(pos => destinyGridId(4, pos, GUANHAI))];
 const FREE = [
   destinyGridId(4, 1, LONGMEN),
@@ -35,7 +35,7 @@ const MATERIALS = [
   goods(Item.SKY_BOOK_SEAL, 3),
 ];
 
-/** Hands over a grid and what it takes to raise it that far. */
+/** Gives a grid and raises it to `level`. The price of that is given, too. */
 export function gainGrid(player: Player, itemId: number, level = 1): OwnedGrid {
   gain(player, [goods(itemId)]);
   const grid = fates(player).grids.at(-1)!;

@@ -6,7 +6,7 @@ import { isOpenTo, runOfType } from '#server/features/activities/runs';
 import { gain } from '#server/owned/things';
 import type { Step } from '../Progress';
 
-/** From one star lamp to the next, so that no card is owed. */
+/** The dice thrown. They lead from one star lamp to the next, so that no card is owed. */
 const WALKED = [3, 4];
 const SPARE = [goods(Dice.NORMAL, 12), goods(Dice.LUCKY, 2)];
 

@@ -13,7 +13,7 @@ import type { Step } from '../Progress';
 const MAIN_LEVEL = 3;
 /** By plot, from the first. */
 const TREE_LEVELS = [5, 4, 4, 3, 2];
-/** The first art, and its first lesson. */
+/** Ids and levels of the first art and of its first lesson. */
 const ART_LEVELS = [
   [1, 4],
   [2, 2],

@@ -4,7 +4,10 @@ import { claimableGoals, tickOffGoal } from '#server/features/social/rank/reachR
 import { isOpen } from '#server/rules/opening';
 import { LATE_STAGE, type Step } from '../Progress';
 
-/** Has stood in the lists at nine, and spent the realm's reach rewards but for the latest of each list. */
+/**
+ * Was in the rank lists when they were settled at nine, and has spent the realm's reach rewards but for the latest of
+ * each list.
+ */
 export const rank: Step = (player, { stage }) => {
   if (stage < LATE_STAGE) return;
   if (isOpen(player, RANK_HALL)) judgePlaces(player);

@@ -5,7 +5,7 @@ import { isOpen } from '#server/rules/opening';
 import type { Step } from '../Progress';
 
 const STAGES_WON = 14;
-/** Every so many stages the line-up did not fit. */
+/** In one of this many stages, the star for the right line-up is missing. */
 const MISSED_EVERY = 4;
 
 /** Is in the second chapter, with stars still to fetch. The boxes and today's collection wait. */

@@ -34,7 +34,10 @@ export function haveDrawn(player: Player, cards: number): void {
   while (isReached(state.nextId + 1)) state.nextId++;
 }
 
-/** Whom the draws and the first chapter's choice have brought is left to the roles' step, which knows no luck. */
+/**
+ * Has drawn cards. The roles that these and the choice of the first chapter would have brought come from the step
+ * `roles`, which leaves nothing to luck.
+ */
 export const recruit: Step = (player, { stage }) => {
   if (stage < FIRST_DRAWS) return;
   pay(player, [goods(Item.ROLE_BOX, goodsAmount(player, Item.ROLE_BOX))]);

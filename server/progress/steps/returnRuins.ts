@@ -11,7 +11,7 @@ import type { Step } from '../Progress';
 
 const WAVES_PER_STAGE = 0.25;
 const SILVER = 600;
-/** What each further place of the line-up has lost. */
+/** How much more health each place of the line-up has lost than the one before it. */
 const WOUND = FULL_HEALTH / 10;
 
 /** Stands in the middle of a stage, somewhat hurt. The reward of the stage before it waits. */

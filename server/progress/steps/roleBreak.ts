@@ -4,7 +4,7 @@ import { ownedRoles } from '#server/owned/roles';
 import { gain } from '#server/owned/things';
 import type { Step } from '../Progress';
 
-/** Of the bench that has come by the end. */
+/** The role before a break. It is one of those that only the veteran has. */
 const PUPIL = 1031;
 const BEFORE_BREAK = 20;
 

@@ -28,7 +28,10 @@ const LATE_BENCH = [
   1001, 1012, 1021, 1022, 1031, 1033, 1003, 1004, 1004, 1006, 1006, 1016, 1016, 1036, 1036, 1036, 1042, 1044,
 ];
 
-/** A team made at once knows few arts, so behind the fourth chapter it has risen further instead. */
+/**
+ * Qualities by which the team has risen further behind the fourth chapter. A team made at once lacks the arts that
+ * others have learned by then, and this makes up for them.
+ */
 const RISES_FOR_ARTS = 3;
 const wantedQuality = (stage: number): EQualityType => qualityAt(stage) + (stage > stageId(4, 10) ? RISES_FOR_ARTS : 0);
 

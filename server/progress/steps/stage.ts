@@ -15,7 +15,10 @@ import type { Step } from '../Progress';
 const STARS = [0b111, 0b111, 0b011, 0b111, 0b111, 0b001, 0b111];
 const TIME_AWAY = 3 * HOUR;
 
-/** The world's pace is a level for each stage: idling brings what the stages' prizes leave short of it. */
+/**
+ * Gives the experience that is missing for a level. The world's pace is a level for each stage, and idling brings what
+ * the stages' prizes leave short of that.
+ */
 function idleUpTo(player: Player, level: number): void {
   if (record(player).level >= level) return;
   const need = player.server.content.unitExpTpl.getExpInfo(level)?.playerExp() ?? 0;

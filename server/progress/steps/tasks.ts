@@ -15,7 +15,7 @@ const STAGES_A_DAY = 5.5;
 
 const isReached = (sheet: TaskSheet, task: Task): boolean => sheet.infoOf(task).amount === task.target;
 
-/** Of each chain the last step that was reached still waits. */
+/** Marks the reached steps of each chain as claimed, but for the last one, which still waits. */
 function haveAchieved(player: Player): void {
   const sheet = new TaskSheet(player, achievements);
   for (const task of sheet.tasks) {

@@ -32,7 +32,7 @@ const MOST_KNOWN = 4;
 /** Some things open only when the realm is older. */
 const REALM_AGE = 30 * DAY;
 const LONGEST_TOLD = 120;
-/** Of a repeatable request. */
+/** How often a repeatable request may pay. */
 const MOST_GIFTS = 40;
 
 /** A veteran with a changed client, on a server of their own with one more player. Each try is taken back. */
@@ -109,7 +109,9 @@ export class Attacker {
     return extra ? { ...reply, fault: `the doubles pay ${extra}` } : reply;
   }
 
-  /** Sends it until it gives nothing more for free. Gives the first reply, with the fault of any. */
+  /**
+   * Sends a request again until it gives nothing more for free. Returns the first reply, with the fault of any of them.
+   */
   private async sendAgain(request: Request, record: object): Promise<Reply> {
     const mostPaying = this.hints.repeatable?.includes(request.name) ? MOST_GIFTS : 1;
     const owned = this.server.run(() => wealthOf(this.players[0]));
@@ -119,7 +121,7 @@ export class Attacker {
     for (let times = 2; last.isAccepted && !last.fault; times++) {
       const { wealth } = last;
       last = await this.send(request, record);
-      // The first may have the server make up what nobody has looked at yet.
+      // Only repetitions count: the first request may make the server create a state that nobody has read before.
       if (request.asks && last.hasWritten) return { ...first, fault: 'it only asks, and changes something each time' };
       const gift = gainedForFree(wealth, last.wealth);
       if (!gift) break;
@@ -143,7 +145,10 @@ export class Attacker {
     return reply(this.damage([wealth, others]));
   }
 
-  /** What the request's own service told goes first; the other player's id is tried everywhere. */
+  /**
+   * Numbers to try for a field. Those that the request's own service has sent go first; the other player's id is always
+   * tried.
+   */
   private known({ service }: Request, field: string): number[] {
     const own = this.told.filter(([name]) => name in service.rows.on);
     const told = [...numbersIn([...own, ...this.told])].filter(([name, number]) => name === field && number > 0);
@@ -152,7 +157,7 @@ export class Attacker {
     return [...(isAmount || numbers.length === 0 ? [1] : []), ...numbers, this.players[1].id];
   }
 
-  /** Lists that a request brings hold the ids for the next ones. */
+  /** Remembers the first message of each kind: the lists in it hold ids for the next requests. */
   private learn(heard: Heard): void {
     this.told.push(...heard.filter(([name]) => !this.told.some(([known]) => known === name)));
   }

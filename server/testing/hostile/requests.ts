@@ -8,7 +8,7 @@ export interface Request {
   readonly service: (typeof services)[number];
   readonly name: string;
   readonly record: RecordClass;
-  /** As it is marked. */
+  /** Whether it is marked as a request that only asks. */
   readonly asks: boolean;
 }
 

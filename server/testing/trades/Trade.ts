@@ -1,7 +1,7 @@
 import type { RewardItem } from '#core/text/rewards';
 import { EHeadResType } from '#enums';
 
-/** So many of something, by a name that tells it from all else. */
+/** A thing, under a name that nothing else has, and how many there are of it. */
 export type Lot = readonly [thing: string, number: number];
 
 /** One way of turning things into others. Where chance decides, it gives the average. */

@@ -16,7 +16,10 @@ import { atLevel, type Lot, lotsOf, type Trade, trade } from './Trade';
 
 const FIRST_GRID_LEVEL = 1;
 
-/** Pieces fall as luckily as they can, and of a choice each is taken as often as there are picks. */
+/**
+ * What using an item may bring: one trade for each thing that pieces can turn into, or that a choice offers. Luck then
+ * always gives this thing, and all picks of a choice take it.
+ */
 function uses(content: Content, item: tpl.ItemTpl): Trade[] {
   if (!isUsable(item) && item.type() !== EItemType.FATE) return [];
   const name = `use ${item.id()}`;

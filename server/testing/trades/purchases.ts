@@ -8,7 +8,7 @@ import { recoverPrice } from '#ui/items/recoverables';
 import { idsOf } from './idsOf';
 import { type Trade, trade } from './Trade';
 
-/** As if none of them had a limit: a loop that pays a little each day is a fault, too. */
+/** All wares of the shops, as if none had a limit: a loop that pays a little each day is a fault, too. */
 function counters(content: Content): Trade[] {
   const shops = idsOf(content, 'shopGoods').map(id => {
     const row = content.shopGoodsTpl.getShopGoodsTpl(id);

@@ -7,11 +7,12 @@ import type { Content } from '#server/frame/Content';
 import { toThings } from '#server/owned/things';
 import { type Trade, trade } from './Trade';
 
-/** Of the mansion's amounts, what the luckiest picks of a plunder bring. */
+/** What the luckiest picks of a plain plunder bring, as a multiple of the mansion's amount. */
 const BEST_MARKS = 1.6;
+/** The same for the one pick of a high plunder. */
 const BEST_HOME = 1.5;
 
-/** The average of what hangs above the reels, one after the other. */
+/** The average of the big awards, which hang above the reels one after the other. */
 function bigAward({ homeRaffleAwardTpl }: Content): RewardItem[] {
   const awards: RewardItem[][] = [];
   for (let row = homeRaffleAwardTpl.getTpl(1); row; row = homeRaffleAwardTpl.getTpl(row.id() + 1))
@@ -19,7 +20,7 @@ function bigAward({ homeRaffleAwardTpl }: Content): RewardItem[] {
   return awards.flat().map(thing => ({ ...thing, number: thing.number / awards.length }));
 }
 
-/** In the greatest mansion. */
+/** What a row of the reels brings in the greatest mansion. */
 function prizes(content: Content, row: tpl.HomeRaffleTpl): RewardItem[] {
   const mansion = content.homeBuild.getMainBuildLevelList().at(-1);
   const own = toThings(elements(row, 'reward'));

@@ -19,7 +19,7 @@ import { riseOnce } from '#server/progress/steps/roles';
 import type { Hints } from '../Hints';
 
 const ARMED_ROLE = 1003;
-/** Opens two entries. */
+/** The level at which a piece has two entries open. */
 const LEVEL = 6;
 
 function pieceOf(player: Player, quality: EQualityType): number {
