@@ -90,8 +90,8 @@ import { sign } from './welfare/sign';
 import { survey } from './welfare/survey';
 
 /**
- * By their names, in the order in which their states follow a login or a lost line. The player's record comes first, then
- * what the player owns: open screens of other features show it as soon as they hear their own news.
+ * By their names, in the order in which their states are sent after a login or a reconnect. The player's record comes
+ * first, then what the player owns: open screens of other features show it as soon as they hear their own news.
  */
 export const features: Readonly<Record<string, Feature>> = {
   session,

@@ -13,7 +13,7 @@ export interface TaskModules {
   readonly daily?: number;
   /** Has no claim button: each step is paid when it is reached. */
   readonly paidAtOnce?: number;
-  /** Only measures: its steps wait for no other, and a line of the activity's own pays them. */
+  /** Only measures progress: its steps do not wait for each other, and a `Line` of the activity pays them. */
   readonly track?: number;
 }
 

@@ -180,7 +180,7 @@ test('after a month away a fresh run is on, and what the last one owed has come 
   await logInAgain();
   const letters = server.run(() => mailbox(player).mails.filter(({ title }) => title.startsWith('activity.rankMail')));
   expect(letters).toMatchObject([{ params: ['1'], items: [goods(Item.TRAVEL_TICKET, 30), expect.anything()] }]);
-  // Of the levels 9 and 10.
+  // The unclaimed rewards of levels 9 and 10.
   expect(sentOn(played)).toEqual([
     ['鬼谷奇行', [stones(60), goods(Item.TRAVEL_TICKET, 11), goods(piecesOf(hostOf(JOURNEY)), 20)]],
   ]);

@@ -26,7 +26,10 @@ const offer = playerState('followerOffer', () => ({ ids: [] as number[] }));
 
 const leaderIdOf = (fighter: Player): number => bonds(fighter).leaderIds[fighter.id] ?? 0;
 
-/** Who has no guild; or follows somebody of another one, and is not needed there. */
+/**
+ * Whether a computer-run player can be won: one without a guild, or one who follows somebody in another guild and is
+ * not needed there.
+ */
 function canBeWon(fighter: Player, player: Player): boolean {
   const guild = guildOf(fighter);
   if (!guild) return true;

@@ -47,7 +47,7 @@ function countRequest(player: Player, row: tpl.RecruitTpl): void {
   requests[row.id()] = (requests[row.id()] ?? 0) + 1;
 }
 
-/** Whoever is dismissed at once has been here all the same. */
+/** Notes roles that were drawn and dismissed at once: they, too, bring a portrait and an entry in the codex. */
 function noteVisits(player: Player, cards: readonly RewardItem[]): void {
   const roles = cards.map(({ itemId: id }) => ({ id, level: 1, quality: rowOfRole(player, id).quality() }));
   for (const { id } of roles) gainIcon(player, id);

@@ -14,7 +14,7 @@ const gifts: Readonly<Record<string, readonly RewardItem[]>> = {
   QINGYUN888: [resource(EHeadResType.COIN, 88_800), resource(EHeadResType.ROLEEXP, 88_800)],
 };
 
-/** Of gift codes alone. */
+/** The answer to an unknown code. No other request uses this error. */
 const NO_SUCH_CODE = 30977 as ErrorCode;
 
 const usedCodes = playerState('giftCodes', (): string[] => []);

@@ -17,7 +17,7 @@ function push(player: Player): void {
   player.service(PayGiftService).PayGiftInfo({ type, giftIds });
 }
 
-/** What it holds comes day by day, as the first of the first gifts. */
+/** Marks the first gift as bought. What it holds comes day by day, as the first of the `firstGifts`. */
 export function markFirstPayGift(player: Player): void {
   taken(player).push(FIRST_GIFT);
   player.service(PayGiftService).PayGiftPayBuyNotice({ giftId: FIRST_GIFT });

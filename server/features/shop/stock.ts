@@ -41,7 +41,7 @@ export function isRestockDue(player: Player, shop: tpl.ShopTpl): boolean {
   return counter !== undefined && shop.flushCycle() > 0 && counter.nextTime <= player.server.now();
 }
 
-/** As it stands now. */
+/** What the player has bought in a shop since it was last filled. Fills it first if that is due. */
 export function counterOf(player: Player, shop: tpl.ShopTpl): Counter {
   if (!counters(player)[shop.id()] || isRestockDue(player, shop)) restock(player, shop);
   return counters(player)[shop.id()];

@@ -19,7 +19,7 @@ type Gift = tpl.WeekMonthGiftTpl;
 const TOWER_KINDS = [Kind.ENDLESS_DAILY, Kind.ENDLESS_TOTAL];
 const KINDS = [Kind.Week, Kind.Month, Kind.Rookie, Kind.Day, Kind.Once, ...TOWER_KINDS];
 
-/** What numbers the periods of a kind. The others never renew. */
+/** The functions that number the periods after which gifts can be bought again. The other kinds never renew. */
 const periods: { readonly [K in Kind]?: Period } = {
   [Kind.Day]: dayOf,
   [Kind.Week]: weekOf,

@@ -17,7 +17,10 @@ export interface Periods {
   readonly to: number;
 }
 
-/** A thing is found once in so many periods, the first time in one that the seed chooses: claiming often gains nothing. */
+/**
+ * How often a thing is found: once in `rarity` periods, for the first time in one that the seed chooses. So claiming
+ * more often does not find more.
+ */
 function timesFound({ seed, from, to }: Periods, itemId: number, rarity: number): number {
   const foundBefore = (period: number) => Math.floor((period + (digest([seed, itemId]) % rarity)) / rarity);
   return foundBefore(to) - foundBefore(from);

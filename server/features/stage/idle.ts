@@ -35,7 +35,7 @@ const idling = playerState('idle', ({ id, server }) => ({
   claimed: 0,
   /** The periods since `beginTime` that were spent on earlier stages or under other terms, and what they brought there. */
   banked: nothing,
-  /** Of the last look. */
+  /** The terms that held when they were last looked at. */
   terms: null as Terms | null,
 }));
 
@@ -96,7 +96,7 @@ export function claimIdle(player: Player): void {
   pushIdle(player);
 }
 
-/** As if the player had last claimed so long ago: for the states of progress. */
+/** Makes it as if the player had last claimed this long ago: for the states of progress. */
 export function idleFor(player: Player, milliseconds: number): void {
   renewTerms(player);
   Object.assign(idling(player), { beginTime: player.server.now() - milliseconds, banked: nothing });

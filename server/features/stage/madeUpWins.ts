@@ -9,9 +9,9 @@ import type { InRealm } from '#server/frame/state';
 import { teamsOfComputerRun } from '#server/people/sides';
 import { campaignList } from '#server/ranks/lists';
 
-/** So many are asked before the stage is left for another day. */
+/** Maximum number of computer-run players who try a stage before it is left for another day. */
 const MOST_TRIES = 10;
-/** After each defeat the next one comes with a team that has grown for so many stages more. */
+/** Stages by which the next player's team has grown further after each defeat. */
 const STAGES_PER_DEFEAT = 2;
 const STRENGTHENED = [
   EAttributeType.BLOOD_PERCE_PERCENT,

@@ -3,10 +3,10 @@ import type { tpl } from '#config/schema';
 import type { TableSet } from '#config/TableSet';
 import type { Outcome } from '#server/fights/index';
 
-/** Of a battle that was won. */
+/** The facts about a won battle on which its stars depend. */
 interface Feat {
   readonly fallen: number;
-  /** Of its longest wave. */
+  /** The turns of the longest wave. */
   readonly turns: number;
 }
 

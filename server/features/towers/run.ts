@@ -49,7 +49,7 @@ export const withBuffs = (content: Content, { buffIds }: RunBuffs, side: Side): 
   slots: side.slots.map(fighter => fighter && blessed(content, fighter, buffIds)),
 });
 
-/** The same, with its wounds. */
+/** A line-up as it goes into the next fight of a run: with the buffs and the wounds. */
 export const sideInRun = (content: Content, run: Run, side: Side, firstAnger: number): Side =>
   wounded(withBuffs(content, run, side), ({ instanceId }) => woundsIn(run, instanceId, firstAnger));
 
@@ -58,7 +58,7 @@ export function keepWounds(run: Run, outcome: Outcome): void {
     if (fighter) run.wounds[fighter.instanceId] = { health: fighter.health, anger: fighter.anger };
 }
 
-/** Of this quality or a finer one. Those that the run lacks come first. */
+/** Offers buffs of this quality or a finer one. Those that the run lacks come first. */
 export function offerBuffs(server: GameServer, run: RunBuffs, leastQuality = 0): void {
   const pool = server.content.xuanYuanBuffTpl.getList().filter(row => row.quality() >= leastQuality);
   run.offer = diceOf(server)

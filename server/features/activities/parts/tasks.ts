@@ -11,7 +11,7 @@ import { dayOfRun, deedsInRun, isOpenTo, type Run, runState, runsOf } from '../r
 
 type Row = tpl.GuiGuFreelyTask;
 
-/** These deeds are counted about an activity, and only its own move its tasks. */
+/** Deeds that are counted apart for each activity. Only those of a task's own activity count for it. */
 const OWN_DEEDS: readonly number[] = [
   Trigger.ACTIVITY_DRAWS,
   Trigger.ACTIVITY_DICE,

@@ -25,7 +25,7 @@ import { beginTrial, trials } from './trials';
 
 const VALLEY = EActivityType.GUI_GU_FREELY;
 
-/** Of the keenest computer-run player, in a whole run. */
+/** Draws that the keenest computer-run player makes in a whole run. */
 const MOST_DRAWS = 140;
 /** Most of them draw little. */
 const STEEPNESS = 6;

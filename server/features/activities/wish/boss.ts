@@ -15,7 +15,10 @@ import { growingOverRun } from '../parts/rivals';
 import { pushActivity } from '../record';
 import { deedsInRun, type Run, runOfType } from '../runs';
 
-/** Of the keenest computer-run player: whoever uses all tries of a run passes equals in power. */
+/**
+ * Fights of the keenest computer-run player in a run. They are few enough that a person of the same power gets ahead by
+ * using all tries.
+ */
 const MOST_FIGHTS = 18;
 /** Most of them fight little. */
 const STEEPNESS = 4;

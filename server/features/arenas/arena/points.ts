@@ -20,7 +20,10 @@ const MOST_DAILY_POINTS = 110;
 /** What computer-run players have won from people this season, or lost to them. */
 export const swings = realmState('peakSwings', (): { [playerId: number]: number | undefined } => ({}));
 
-/** What a Monday leaves of so many days' steady gain: each Monday before has halved what there was, too. */
+/**
+ * What is left on a Monday of the points that were gained evenly over `days` days. Each Monday halves all that there
+ * is.
+ */
 const keptOf = (days: number): number => (days <= WEEK_DAYS ? days / 2 : (keptOf(days - WEEK_DAYS) + WEEK_DAYS) / 2);
 
 function grownPoints(player: Player): number {

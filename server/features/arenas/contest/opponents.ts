@@ -3,7 +3,7 @@ import { powerOfPlayer } from '#server/owned/power';
 import { Dice } from '#server/people/Dice';
 import type { RankList } from '#server/ranks/RankList';
 
-/** Opponents are drawn from so many neighbours in the list. */
+/** The number of neighbours in the list from whom opponents are drawn. */
 const NEIGHBOURS = 15;
 
 /** The ids of the others in the player's list, the nearest in points first. */

@@ -1,5 +1,5 @@
 const STAKE = { least: 10, even: 20, most: 30 };
-/** So many points of a lead raise the stake by one. */
+/** Points of a lead that raise the stake by one. */
 const LEAD_A_POINT = 20;
 
 /** What the loser of a duel pays the winner, by their points: more from one who has more. */

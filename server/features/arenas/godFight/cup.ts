@@ -14,7 +14,7 @@ const SEASON = 'godFight';
 /** The season that was held last. */
 const heldCup = realmState(`${SEASON}/cup`, () => ({
   season: 0,
-  /** It is fought only for what people win in it. */
+  /** Whether the season after it is over, too. Then only the fights are held in which people can win something. */
   isBygone: false,
   /** The people among its players. */
   entrants: [] as number[],
@@ -41,7 +41,7 @@ export function runningCup(home: InRealm): Cup | undefined {
   return cup.season === timetable(home).season ? cup : undefined;
 }
 
-/** Those who were there at the first lock; until then, those who are there now. */
+/** The people who have a seat: those who were there at the first lock or, until then, who are there now. */
 export function entrantsOf(home: InRealm): readonly number[] {
   const cup = runningCup(home);
   if (cup) return cup.entrants;

@@ -28,7 +28,10 @@ const lock = (round: number): Chore => ({
   ],
 });
 
-/** Of a bygone season only the people's zone goes on, and only if one of them has won a group. */
+/**
+ * The zones that are still fought after the groups. In a bygone season it is only the people's, if one of them has won
+ * a group.
+ */
 function zonesInPlay(home: InRealm, cup: Cup): readonly number[] {
   if (!cup.isBygone) return timetable(home).zones;
   const winners = groupsOfPeople(home).map(group => bestOfGroup(foughtMatches(home, group)));

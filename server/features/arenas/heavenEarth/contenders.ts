@@ -6,7 +6,7 @@ import { computerRunPlayers } from '#server/people/computerRun';
 import { Dice } from '#server/people/Dice';
 import { defenderOf, recordWin, type Seat, seatOf, seats, sitDown } from './seats';
 
-/** Of the realm's strongest, so many think of a seat. */
+/** The number of computer-run players, the realm's strongest, who try to win a seat. */
 const CONTENDERS = 12;
 const DAILY_ATTEMPTS = 3;
 /** The `rank` of the pyramid's foot. */

@@ -67,7 +67,7 @@ const isOffered = (player: Player, opponentId: number): boolean =>
   opponentsOf(player).some(({ id, status }) => id === opponentId && status === EOpponentStatus.UNFOUGHT);
 
 export function challenge(player: Player, { playerId: opponentId, recordId, skip }: ChallengeLegendArenaRequest): void {
-  // Its opponent must count as fought before the next one is looked at.
+  // Ends a fight that is still open first: its opponent must count as fought before the new one is checked.
   abandonFight(player);
   allow(isRacing(player), ErrorCode.LEGEND_NOT_RACING);
   const isRevenge = recordId !== 0;

@@ -13,9 +13,9 @@ import { reachDeed } from '#server/rules/deeds';
 import { stakeBetween } from '../contest/stake';
 import { entry, seasonNumber, seasons } from './entry';
 
-/** So many computer-run players race in each grade. */
+/** The number of computer-run players who race in each grade. */
 const FIELD_SIZE = 40;
-/** They stand about so many stages beyond the one that opens it. */
+/** About how many stages these players are beyond the one that opens their grade. */
 const STAGES_AHEAD = 5;
 /** What the strongest of a field gains a day, give or take the week's form. */
 const MOST_DAILY_POINTS = 95;

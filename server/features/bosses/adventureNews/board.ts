@@ -39,7 +39,10 @@ function putUp(player: Player, id: number): void {
   state.infos.push({ instanceId: ++state.lastInstanceId, id, endTime: 0, roleIds: [], lock: false });
 }
 
-/** Of any stars that the level brings, or only of its `best` highest. An event comes twice only when it must. */
+/**
+ * Puts up a new errand with any number of stars that the level brings, or with one of the `best` highest. An event
+ * comes twice only when it must.
+ */
 export function putUpNew(player: Player, best = Infinity): void {
   const { content, random } = player.server;
   const { adventureNewsTpl, adventureNewsEventTpl } = content;

@@ -22,7 +22,7 @@ import { pay, reward, toThings } from '#server/owned/things';
 import { countDeed } from '#server/rules/deeds';
 import { board, putUpNew, type Task } from './board';
 
-/** The fine token brings an errand of so many of the level's highest star counts. */
+/** The fine token brings an errand with one of this many highest numbers of stars that the level has. */
 const FINE_STARS = 2;
 
 const eventOf = (player: Player, task: Task) => player.server.content.adventureNewsEventTpl.getTpl(task.id);

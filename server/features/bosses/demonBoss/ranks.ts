@@ -43,7 +43,7 @@ function rivalScores(board: Board): Score[] {
   return Object.entries(state.damage).map(([id, value]) => ({ id: Number(id), value, time: season.begin }));
 }
 
-/** Its parts are the layers. */
+/** The list of damage, which is split by layers. */
 export const damageList = new RankList(ERankType.DEMON_BOSS, {
   madeUpScores: board => (board.part ? rivalScores(board) : []),
 });

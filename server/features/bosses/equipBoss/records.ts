@@ -12,7 +12,7 @@ import { teamsOfComputerRun } from '#server/people/sides';
 import { meets } from '#server/rules/opening';
 
 const RECORDS_SHOWN = 3;
-/** So many are asked before the stage is left for another day. */
+/** Maximum number of computer-run players who try a stage before it is left for another day. */
 const MOST_TRIES = 5;
 
 export const bossPasses = new PassBook('equipBossPasses');

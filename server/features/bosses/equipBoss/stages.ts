@@ -34,7 +34,7 @@ function enter(player: Player, stage: tpl.EquipBossTpl, times: number): void {
   pay(player, [resource(energyOf(player.server.content, group.page()), stage.cost() * times)]);
 }
 
-/** Without what it drops. */
+/** Notes that a stage was won, without giving what it drops. */
 export function winStage(player: Player, stage: tpl.EquipBossTpl): void {
   cleared(player)[stage.group()] = Math.max(progressIn(player, stage.group()), stage.id());
   countDeed(player, Trigger.EQUIP_BOSS_WINS);

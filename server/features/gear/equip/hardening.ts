@@ -15,7 +15,7 @@ import { countDeed } from '#server/rules/deeds';
 import { rollEntry } from './entries';
 
 const LAST_SURE_LEVEL = 3;
-/** Each level beyond it is so much less likely: 40 % are left for the fifteenth. */
+/** By how much each further level is less likely than the one before: 40 % are left for the fifteenth. */
 const LOSS_PER_LEVEL = 0.05;
 
 const chanceOfReaching = (level: number) => 1 - LOSS_PER_LEVEL * Math.max(level - LAST_SURE_LEVEL, 0);

@@ -16,7 +16,7 @@ type Pace = 'waiting' | 'watched' | 'background';
 /** One role's way through a tier. It stays after its end, until its result has been shown. */
 export interface Run {
   readonly layer: number;
-  /** As the role was at the begin. */
+  /** The player's side, with the role as it was when the run began. */
   readonly own: Side;
   /** With it a wave goes the same way again, so that none need be kept. */
   readonly seed: number;

@@ -25,7 +25,7 @@ export function phaseOf(home: InRealm): { readonly state: EExorcismState; readon
 
 export const isRunning = (home: InRealm): boolean => phaseOf(home).state === EExorcismState.RUNNING;
 
-/** They come in turn; a world without any has the empty row. */
+/** Today's boss: they take turns by the day. In a world without any, it is the empty row. */
 export function bossOf(home: InRealm): tpl.GuildExorcismBossTpl {
   const { guildExorcismBossTpl } = home.server.content;
   const rows = guildExorcismBossTpl.getList();

@@ -21,7 +21,10 @@ function sideInfo(guild: Guild) {
   return { guildId: guild.guildId, name, banner: bannerId, totalHurt: totalOf(guild), pfmdInfo: membersInfo(guild) };
 }
 
-/** As far as the fights have been played. Without a guild there are no sides. */
+/**
+ * Sends the state of the day, with the guild's fights as far as they have been played. Without a guild there are no
+ * sides.
+ */
 export function pushInfo(player: Player): void {
   const guild = guildOf(player);
   const { state, end } = phaseOf(player);

@@ -17,7 +17,7 @@ export function tallyOf(guild: Guild) {
 /** What lets the guild onto the sword platform: its points, or those that it has earned this week and may have spent. */
 export const swordActivity = (guild: Guild): number => Math.max(charter(guild).boom, tallyOf(guild).pointsOfWeek);
 
-/** A member's points of today, or of the last so many days up to seven. */
+/** A member's points of today, or of the last `days` days up to seven. */
 export function pointsOf(player: Player, league: boolean, days = 1): number {
   const first = dayOf(player.server.now()) - days + 1;
   const counted = Object.entries(seatOf(player, league).points).filter(([day]) => Number(day) >= first);

@@ -15,7 +15,7 @@ const FIRST_APPLICANT = 2 * MINUTE;
 const BETWEEN_APPLICANTS = 5 * HOUR;
 /** Computer-run players queue no further. */
 const LONG_QUEUE = 6;
-/** So many stay without a guild, to be won as followers. */
+/** The number of computer-run players who stay without a guild, to be won as followers. */
 const LEFT_FREE = 10;
 
 export function allowJoining(player: Player, league: boolean): void {

@@ -17,7 +17,7 @@ const { LEADER, MINLEADER, ELDER, BOY } = ECompetence;
 
 /** Of the first members; the others hold none. */
 const POSTS = [LEADER, MINLEADER, ELDER, ELDER];
-/** So many residents in a hundred, keen ones among them, keep to themselves. */
+/** The share of the residents, keen ones among them, who join no guild. */
 const LONERS = 0.25;
 /** How much keenness counts beside chance, for who gets into the better guilds. */
 const PULL_OF_ZEAL = 2;

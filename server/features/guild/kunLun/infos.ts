@@ -18,7 +18,7 @@ function rankingOf(guild: Guild) {
   }));
 }
 
-/** As far as the fights have been played. Without a guild no boss is open. */
+/** The state of the boss, with the fights as far as they have been played. Without a guild no boss is open. */
 export function infoFor(player: Player): Draft<KunlunBossInfo> {
   const guild = guildOf(player);
   const closed = { stage: EKunLunStageType.KUNLUN_BOSS_STAGE_CLOSE, todayTimes: triesToday(player).times };

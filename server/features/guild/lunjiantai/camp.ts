@@ -41,7 +41,7 @@ const emptyCamp = () => ({
 });
 
 const camp = guildState('swordCamp', emptyCamp);
-// These two are large, and are read only for who looks at the field.
+// Posts and attacks are large, so they are stored apart, and read only for players who look at the field.
 const defence = guildState('swordPosts', () => ({ posts: [] as Post[] }));
 const offence = guildState('swordAttacks', () => ({ attacks: [] as Attack[] }));
 

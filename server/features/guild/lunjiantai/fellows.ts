@@ -12,9 +12,9 @@ import { ownRound } from './ownRound';
 import { freeze, positionOf } from './posts';
 import { duelOf, honour, opponentOf, roundOf, takesPart } from './round';
 
-/** Of a computer-run member, each with another team. */
+/** Attacks of a computer-run member, each with another team. */
 const TRIES = 3;
-/** He picks among so many that are nearest to his own power. */
+/** The number of enemies, those nearest in power, among whom a member picks one. */
 const CHOICE = 4;
 /** In a duel of figures, a try against an equal guild earns up to this share of a middling position's wounds. */
 const LUCKIEST = 1.6;
@@ -26,7 +26,7 @@ function occasionOf(guild: Guild): Occasion {
 
 const diceOf = ({ member, time }: Turn) => new Dice(member.server.seed, 'swordTurn', member.id, time);
 
-/** The attacks that the guild's persons have left: so many enemies are left standing for them. */
+/** How many enemies are left standing for people: as many as these have attacks left. */
 function reservedBy(guild: Guild): number {
   const allowed = attacksAllowed(guild.server.content, honour(guild).points);
   const { enrolledIds } = campOf(guild);

@@ -28,7 +28,7 @@ const rankEntries = (guild: Guild, scores: readonly Score[]) =>
     info: headOf(member),
   }));
 
-/** Of both guilds together. */
+/** The best members of both guilds together. */
 function bestOf(guild: Guild) {
   const scores = duelOf(guild).flatMap(side => campOf(side).scores);
   return rankEntries(guild, scores.sort((a, b) => b.total - a.total).slice(0, PODIUM));
@@ -39,7 +39,9 @@ function guildInfo(guild: Guild) {
   return { gid: guild.guildId, name, bannerId, score: totalOf(guild), dwScore: honour(guild).points };
 }
 
-/** As far as the fights have been played. Without a guild there are no sides. */
+/**
+ * Sends the state of the round, with the fights as far as they have been played. Without a guild there are no sides.
+ */
 export function pushInfo(player: Player): void {
   const guild = guildOf(player);
   if (guild) admitLate(guild);

@@ -19,11 +19,11 @@ export type Phase = 'enrolment' | 'battle' | 'ended';
 
 export const rounds = new Seasons<Phase>({ days: 3, phases: { enrolment: [1], battle: [2], ended: [3] } });
 
-/** They begin with the realm, and go on for ever. */
+/** The running round. There always is one, since rounds begin with the realm and go on for ever. */
 export const roundOf = (home: InRealm): Season<Phase> => rounds.current(home)!;
 
 const PAST_POINTS_A_LEVEL = 100;
-/** A guild without a person takes part from so many members on. */
+/** Members that a guild without a person needs to take part. */
 const REGULARS = 6;
 
 /** The grade points. A guild that the realm began with has fought before. */

@@ -13,12 +13,12 @@ import { measureMembers, meritsOf } from './merits';
 
 /** Each computer-run member does his day's tasks at one of these times. */
 export const SHIFTS = ['07:30', '12:30', '19:30'];
-/** They do not all go at once: each was last here at some time of so many hours before it. */
+/** Milliseconds before a shift's time within which its members were last here, each at another moment. */
 const LAST_HOURS = 3 * HOUR;
 
 /** The share of a day's points that the idlest earn, and what zeal and luck add to it. */
 const EFFORT = { least: 0.15, zeal: 0.6, luck: 0.25 };
-/** As the tasks pay. */
+/** Points come in steps of this size, since tasks pay them so. */
 const POINTS_STEP = 5;
 
 /** What a member of the greatest zeal has done in the past, for each level of the guild. */

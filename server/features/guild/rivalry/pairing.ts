@@ -51,7 +51,7 @@ export const opponentIn = (pairs: readonly Pair[], guild: Guild): Guild | undefi
 /** The guild, and its opponent if it has one. */
 export const duelIn = (pairs: readonly Pair[], guild: Guild): Guild[] => [guild, opponentIn(pairs, guild) ?? []].flat();
 
-/** So many of the candidates, which may be of any realm: the nearest in power first. */
+/** Returns `count` of the candidates, which may be of any realm, the nearest in power first. */
 export function guildsLike(guild: Guild, candidates: readonly Guild[], count: number): Guild[] {
   const power = powerOfGuild(guild);
   const others = candidates.filter(({ guildId }) => guildId !== guild.guildId);

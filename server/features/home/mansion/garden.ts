@@ -16,7 +16,7 @@ import { playerState } from '#server/frame/state';
 import { pay } from '#server/owned/things';
 import { countDeed, reachDeed } from '#server/rules/deeds';
 
-/** What was in a tree's store at a time, in parts. */
+/** A tree's level, and the parts that were in its store at the time `since`. */
 interface Plot {
   lv: number;
   parts: number;

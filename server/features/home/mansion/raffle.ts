@@ -19,7 +19,7 @@ import { garden } from './garden';
 
 const FIRST_AWARD = 1;
 
-/** Of the main level's amount: what lies at the marks of a home, and in the three homes under the thunder. */
+/** Shares of the main level's amount: those at the marks of a home, and those in the three homes under the thunder. */
 const MARK_SHARES = [0.2, 0.35, 0.6, 1];
 const HOME_SHARES = [0.6, 1, 1.5];
 

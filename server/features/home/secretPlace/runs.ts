@@ -49,7 +49,10 @@ export function comeBack(player: Player): void {
   if (goods.length > 0) reward(player, thingsOf(goods));
 }
 
-/** Whoever is still out comes home early, and with full hands. */
+/**
+ * Begins a new week, which ends the run. Roles that are still out come home early, but with all their goods, which come
+ * by mail.
+ */
 export function endPeriod(player: Player): void {
   const state = place(player);
   const { run } = state;

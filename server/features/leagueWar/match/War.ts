@@ -103,7 +103,7 @@ export class War implements InRealm {
     return this.match.armies.filter(({ deeds }) => deeds.score > 0).sort((a, b) => b.deeds.score - a.deeds.score);
   }
 
-  /** It falls the same way however late the event is played. */
+  /** Random numbers for an event of the match. They are the same however late the event is played. */
   dice(...about: readonly (string | number)[]): Dice {
     return new Dice(this.server.seed, 'war', this.match.id, this.now - this.match.startTime, ...about);
   }

@@ -15,7 +15,7 @@ import { isStanding, type War } from './War';
 const KILL_SCORE = 20;
 /** Between two computer-run armies, each counts for its strength times a throw in this range. */
 const LUCK = [0.7, 1.3] as const;
-/** A run of so many victories is told to everybody. */
+/** Victories in a row that are told to everybody. */
 const FAMOUS_RUN = 3;
 
 interface Verdict {

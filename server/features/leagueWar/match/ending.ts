@@ -39,7 +39,7 @@ export function stopWatching({ match }: War, player: Player): void {
   match.watcherIds = match.watcherIds.filter(id => id !== player.id);
 }
 
-/** The player counts as watching until the map is closed: a line may be dead before the server knows. */
+/** The player counts as watching until the map is closed, since a connection may be lost before the server knows. */
 export function sendSettlement(war: War, player: Player): void {
   lineTo(player).LeagueHegemonyStageSettle({ infos: settlementOf(war, war.army(player.id)!) });
 }

@@ -8,7 +8,7 @@ import { isStanding, type War } from './War';
 const GATE_WORTH = 40;
 /** Cells added to each distance, so that the nearest is not always the best. */
 const SETTING_OUT = 8;
-/** A building is work for one more army with each so many hit points. */
+/** Hit points of a building that are work for one army. */
 const HP_PER_ARMY = 300;
 const LUCK = [0.6, 1.4] as const;
 

@@ -9,7 +9,7 @@ import { field } from './field';
 import type { Party } from './state';
 import type { War } from './War';
 
-/** So many computer-run members of a guild come, the keenest first. */
+/** Maximum number of computer-run members who come for a guild, the keenest first. */
 const MOST_ARMIES = 12;
 /** Seconds after the start by which the least keen of them has turned up. */
 const LATEST = 120;

@@ -14,7 +14,10 @@ function boardOf(player: Player): Board {
 
 const warOn = ({ server, part = 0 }: Board) => War.find(server, part);
 
-/** Of equal values the earlier leads: these times keep the match's own order. */
+/**
+ * Rows with their place as the time of the score. Among equal values the earlier one leads, so the match's own order is
+ * kept.
+ */
 const scoresIn = (rows: (war: War) => Omit<Score, 'time'>[]) => (board: Board) => {
   const war = warOn(board);
   return war?.isLaidOut ? rows(war).map((row, index) => ({ ...row, time: war.match.startTime + index })) : [];

@@ -43,7 +43,7 @@ export function joinMatch(war: War, player: Player): Army {
 
 function openMap(player: Player): void {
   const war = War.of(player);
-  // The match has ended while the line was lost, and the map is still open.
+  // The match has ended while the player was disconnected, and the map is still open.
   if (war?.match.isOver && war.match.watcherIds.includes(player.id)) {
     sendSettlement(war, player);
     return;

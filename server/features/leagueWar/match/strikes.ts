@@ -45,7 +45,7 @@ export function strike(war: War, army: Army): void {
   tellBuilding(war, army.at);
 }
 
-/** It does no harm if a defender has come meanwhile, or a fellow has taken the building. */
+/** Ends a strike. The building takes no damage if a defender has come meanwhile, or if a fellow has taken it. */
 export function endStrike(war: War, army: Army): void {
   const building = war.building(army.at);
   if (!protectionFrom(war, army)) {

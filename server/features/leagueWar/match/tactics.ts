@@ -8,7 +8,10 @@ import type { Army } from './state';
 import { strike, whyNoStrike } from './strikes';
 import type { War } from './War';
 
-/** It fights when its side at the building has this share of the weakest foe's strength; a throw in the range. */
+/**
+ * An army attacks if its side at the building has at least this share of the weakest foe's strength. The share is drawn
+ * from this range.
+ */
 const DARING = [0.6, 1.2] as const;
 
 /** The weakest foe at its building who is in no fight, if it dares. */

@@ -32,7 +32,10 @@ export const newZone = (): Zone => MATCH_DAYS.map(() => ({ entrants: [], matchId
 export const season = ({ store }: GameServer) =>
   store.get('war/season', () => ({ month: 0, zones: [] as Zone[], champions: {} as { [zone: number]: Entrant } }));
 
-/** Of the round's season, which begins with one empty zone. A machine that does not know the date has month 0, too. */
+/**
+ * The zones of the round's season, which begins with one empty zone. The month alone does not say whether it has begun:
+ * a machine that does not know the date has month 0, like a new state.
+ */
 export function zonesOf(server: GameServer, { month }: Round): Zone[] {
   const state = season(server);
   if (state.month < month || state.zones.length === 0) Object.assign(state, { month, zones: [newZone()] });

@@ -36,7 +36,10 @@ function priceRowOf({ server }: Player, rechargeId: number, priceType = buildSet
   return row;
 }
 
-/** By the price at home: the levels are as far in every currency. */
+/**
+ * The VIP score of a purchase. It goes by the price in the home currency, so that VIP levels are as far away in every
+ * other.
+ */
 function vipScoreOf(player: Player, sale: Sale, { wish }: Purchase): number {
   const atHome = priceRowOf(player, sale.price(player, wish), ERechargePriceType.NONE);
   return Math.round((atHome.price() * wish.num) / PER_VIP_SCORE);

@@ -4,7 +4,9 @@ import { allow } from '#server/frame/Refusal';
 import { playerState } from '#server/frame/state';
 import type { Payment } from './sells';
 
-/** Nobody tells the server of a cancelled payment: beyond so many, the oldest order is forgotten. */
+/**
+ * Maximum number of unpaid orders, beyond which the oldest is forgotten: the server is not told of cancelled payments.
+ */
 const MOST_UNPAID = 20;
 const NUMBER_BYTES = 16;
 

@@ -23,7 +23,7 @@ interface Terms {
   deliver(player: Player, wish: Wish): readonly RewardItem[];
   /** What the payment calls it: a text's key, or a row's text. */
   name?(player: Player, wish: Wish): string | TextId;
-  /** They are taken, unless this says no. */
+  /** Whether vouchers are taken for it. They are unless this returns false. */
   takesVouchers?(player: Player, wish: Wish): boolean;
   /** How many units one purchase may hold; one, unless it is said. */
   readonly mostAtOnce?: number;

@@ -18,7 +18,7 @@ import { helpRank, helpReceived } from './helpCounts';
 import { announceDeed, announcePayment, marqueeRests, postNotice, restMarqueeIfStale } from './notices';
 import { share } from './shares';
 
-/** So many lines and shares within so many milliseconds. */
+/** Maximum number of lines and shares that somebody may send within these milliseconds. */
 const FLOOD = { lines: 5, within: 15_000 } as const;
 
 const lately = playerState('chatTimes', () => ({ times: [] as number[] }));
@@ -71,7 +71,7 @@ export const chat: Feature = {
   onGuildJoined(player, guild) {
     if (guild.league || !player.isHere) return;
     const service = player.service(ChatService);
-    // Who was turned out while the line was cut still has the former guild's lines.
+    // Somebody who was expelled while disconnected still has the lines of the former guild.
     service.DelChatMsg({ chatType: EChatType.CHAT_GUILD });
     service.ChatResponse({ chat: guildChannel(guild).log().lines });
     stir(player);
@@ -102,7 +102,7 @@ export const chat: Feature = {
     service.on('ChatPrivateTopReq', ({ playerId, cancal }) => pin(player, playerId, cancal));
     service.on('ChatPrivateRemoveReq', ({ playerId }) => removeConversation(player, playerId));
     return () => {
-      // The chatter ends with a line, so a reconnect begins it again.
+      // The chatter ends with the connection, so a reconnect begins it again.
       chatter.set(player, player.server.calendar.clockTime + 1);
       pushLines(player);
       pushConversations(player);

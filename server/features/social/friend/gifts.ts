@@ -20,7 +20,7 @@ export const giftsToday = dailyState('friendGifts', player => {
   return noGifts();
 });
 
-/** The same, on whatever day it was. */
+/** The same stored state, but not begun anew for today: it still holds the gifts of the last day. */
 const lastGifts = playerState('friendGifts', () => ({ day: 0, today: noGifts() }));
 
 /** In an older world a gift lay with its sender, and was gone the day after. */

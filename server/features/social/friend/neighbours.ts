@@ -20,8 +20,9 @@ const OFFERED = 8;
 const TIME_TO_ACCEPT = [4000, 25_000] as const;
 const FIRST_SUITOR_AFTER = 3 * MINUTE;
 const BETWEEN_SUITORS = 5 * HOUR;
-/** No more come while so many wait, or to somebody with so many friends. */
+/** Computer-run players stop applying while this many applications wait. */
 const MOST_SUITORS = 3;
+/** With this many friends, a player gets no more applications from them. */
 const ENOUGH_FRIENDS = 30;
 
 const diceOf = ({ server, id }: Player, about: string | number) => new Dice(server.seed, about, id, server.now());
@@ -86,7 +87,7 @@ export const suitor = playerAlarm('friendSuitor', player => {
   pushCircles(player);
 });
 
-/** Whoever plays is noticed, every few hours. */
+/** Has a computer-run player apply a little later, once in a few hours. */
 export function attractSuitor(player: Player): void {
   const now = player.server.now();
   if (now < suitors(player).nextTime || !isOpen(player, SystemFunctionIdDefine.FRIEND)) return;

@@ -17,7 +17,7 @@ type Row = tpl.TopRankTaskTpl;
 /** `held` names the place tasks that were met at some nine o'clock, `claimed` what the chests count. */
 const hall = playerState('rankHall', () => ({ grade: 1, held: [] as number[], claimed: [] as number[] }));
 
-/** It asks for a first place. It belongs to the last grade, and can be won in any. */
+/** Whether a task asks for a first place. Such a task belongs to the last grade, but can be done in any. */
 const isBoxTask = (row: Row) => row.subType() === Kind.PLACE && row.target() === 1;
 
 function rowsOf(player: Player): Row[] {

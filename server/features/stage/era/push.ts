@@ -31,7 +31,7 @@ export function pushRun(player: Player): void {
   service.EraRunStageMsgV2({ stageId: run.stageId, ...run.tile, roles, finished: run.finished, buffIds });
 }
 
-/** An empty one ends a choice whose answer was lost with the line. */
+/** Sends the buffs to choose from. An empty offer ends a choice whose answer was lost with the connection. */
 export function pushBuffOffer(player: Player): void {
   player.service(EraV2Service).EraSelectBuffNoticeV2({ buffIds: adventure(player).buffs.offer });
 }

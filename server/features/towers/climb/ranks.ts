@@ -11,7 +11,10 @@ import { RankList } from '#server/ranks/RankList';
 const EFFORT = { least: 0.55, zeal: 0.35 };
 /** The roles of one camp are weaker than the best six. */
 const ONE_CAMP = 0.5;
-/** A camp's mountain asks for more after each so many layers. Whoever is between two of these steps has climbed a part. */
+/**
+ * A camp's mountain asks for more power only after this many layers. Players with a power between two such steps have
+ * climbed a part of these layers.
+ */
 const STEP = 10;
 
 function madeUpLayer(player: Player, type: EClimbType): number {

@@ -9,7 +9,7 @@ import type { InRealm } from '#server/frame/state';
 import { teamsOfComputerRun } from '#server/people/sides';
 import { layerLists } from './ranks';
 
-/** So many are asked before the layer is left for another day. */
+/** Maximum number of computer-run players who try a layer before it is left for another day. */
 const MOST_TRIES = 6;
 
 export const climbPasses = new PassBook('climbPasses');

@@ -124,7 +124,7 @@ const towerFight = fightMode<{ id: number }>(EFightType.ENDLESS_TOWER, (player, 
   return { id, itemlist };
 });
 
-/** Each fighter with a share of what the tower has given. */
+/** The player's line-up in the tower, each fighter with a share of the bonus that the tower has given. */
 export function teamInTower(player: Player): Side {
   const team = lineUp(player, EFormationType.ENDLESS_TOWER);
   const bonus = new Map(climbs(player).bonus);

@@ -77,7 +77,10 @@ export function drawBatch(player: Player, type: EEndlessType): RewardItemInfo[] 
   return batch;
 }
 
-/** Who goes on from a batch has seen it. Until then its answer may have been lost with the line. */
+/**
+ * Notes the rare cards of a batch as seen. Called when the player goes on from it: before that, its answer may have
+ * been lost with the connection.
+ */
 function noteRevealed(player: Player, batch: readonly RewardItemInfo[]): void {
   const state = draws(player);
   const rare = batch.filter(card => isHighQuality(player.server.content, card));

@@ -38,7 +38,7 @@ export function mailClears(player: Player): void {
   });
 }
 
-/** Each box holds the rewards of one of the stage's waves. */
+/** Sweeps the last stage that was passed, and gives its boxes. Each holds the rewards of one of the stage's waves. */
 export function sweep(player: Player): { stageId: number; reward: RewardItem[] } {
   const { returnRuinsStageTpl, returnRuinsWavesTpl } = player.server.content;
   const stageId = lastPassedStage(descent(player));

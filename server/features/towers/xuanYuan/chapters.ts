@@ -56,8 +56,9 @@ function postOf(kind: Kind, layer: number): Post {
 }
 
 /**
- * As far grown as the player's strongest role; those who can grow so far come first. Who goes along by then, or may,
- * is not among them: no line-up takes the same role twice.
+ * Draws the supporters that a node offers, as far grown as the player's strongest role. Roles that can grow so far come
+ * first. Those who go along already, or are offered at another node, are left out, since no line-up takes the same role
+ * twice.
  */
 function drawSupporters(player: Player, dice: Dice, { layer, pos }: NodePlace): Supporter[] {
   const { roleTpl, xuanyuanNpcArray } = player.server.content;
