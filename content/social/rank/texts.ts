@@ -43,7 +43,7 @@ export const texts: Readonly<Record<string, string>> = {
   'rank.motto.xianling': '谁家客人多',
   'rank.like': '点赞',
   'rank.liked': '已赞',
-  'rank.likesLeft': '今日还可点赞{0}次，每次都有铜钱',
+  'rank.likesLeft': '今日还可点赞{0}次，每次都有灵玉',
   'rank.leader': '榜首',
   'rank.vacant': '虚位以待',
   'rank.nobody': '榜上还没有名字',

@@ -22,7 +22,7 @@ import { finishRoad } from '../testing';
 import { TabType } from './TabType';
 
 const { POWER, CAMPAIGN, ROLES } = ERankType;
-const [COINS, JADE] = [EHeadResType.COIN, EHeadResType.LING_SHI].map(type => resource(type, 1));
+const JADE = resource(EHeadResType.LING_SHI, 1);
 
 const listNamed = (name: string) => find(name).getComponent(ListView)!;
 
@@ -58,14 +58,14 @@ test('a further page that comes after its list was left does not stand in for th
   expect([text('Place1'), text('Places 0')]).toEqual([podium, expect.stringMatching(/^4 /)]);
 });
 
-test('each of the first three is liked once a day, for coins, and then the dot is out', async () => {
+test('each of the first three is liked once a day, for jade, and then the dot is out', async () => {
   await play({ as: traveller });
   for (const goal of dal.rank.getRewardRows(CAMPAIGN).concat(dal.rank.getRewardRows(ERankType.CLIMB))) {
     if (!dal.rank.getReward(goal.id())) continue;
     await ask(() => dal.rank.receiveRankRewardRequestV2(goal.id()));
     await closeGains();
   }
-  const coins = held(COINS);
+  const jade = held(JADE);
   expect(isRed('xianyuanbang')).toBe(true);
   await open(EWindowType.XIAN_YUAN_BANG_MAIN_VIEW);
   const [before] = dal.rank.getUpvotesByType(POWER).likes;
@@ -80,7 +80,7 @@ test('each of the first three is liked once a day, for coins, and then the dot i
     await closeGains();
   }
   await logInAgain();
-  expect([held(COINS) - coins, isRed('xianyuanbang')]).toEqual([15_000, false]);
+  expect([held(JADE) - jade, isRed('xianyuanbang')]).toEqual([30, false]);
   expect(await ask(() => dal.rank.rankLikeReq(POWER, first.id))).toBe(ErrorCode.RANK_NO_LIKES_LEFT);
   await passTime({ days: 1 });
   expect(dal.rank.getLikesLeft(POWER)).toBe(3);
