@@ -51,7 +51,7 @@ export default prefab(ArenaLegendNoticeWindow, f => (
       <Sprite picture={art.poster()} width={490} height={280} />
     </Box>
     <Column gap={space.small} align="center">
-      <Text text="#legendArena.notice.tips" />
+      <Text text="#legendArena.notice.tips" align="center" />
       <TimeLeft bind={f.time} tone="cinnabar" />
       <PrimaryButton name="BtnGo" text="#gui.gu.quick.go" />
       <Nested of={toggelComp} name="NotToday" bind={f.toggle} />
