@@ -101,7 +101,7 @@ export const texts: Readonly<Record<string, string>> = {
   'rank.privilege': '榜首特权',
   'had.rise.tips': '生效中',
   'not.rise.tips': '登顶后生效',
-  'rank.records': '今日榜文',
+  'rank.records': '榜文',
   'rank.recordsLine': '写榜的先生9点准时来过。你的名字在这些地方：',
   'rank.boxOpened': '榜首宝箱现世',
   'rank.tapToGoOn': '点击任意处继续',

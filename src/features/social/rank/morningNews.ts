@@ -1,27 +1,39 @@
 import { dal } from '#core/dal';
 import { RANK_HALL, topRankBaseConfigDatas } from '#core/opening/rankHall';
-import { flagOfToday } from '#core/storage/flagOfToday';
-import { getTodayNineTime, timestampMs, zeroTime } from '#core/time/serverTime';
-import { inMilliseconds } from '#core/time/units';
+import { UserDefault } from '#core/storage/UserDefault';
+import { timestampMs } from '#core/time/serverTime';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
 import { MessageGainFrame, MessageTopRank } from '#ui/kit/queue/messages';
 
-/** The player has seen the morning's places. */
-export const recordsShown = flagOfToday('topRank.records');
+/** Returns the last nine o'clock before a time. Places are settled then. */
+function settlementAt(time: number): number {
+  const nine = new Date(time);
+  nine.setHours(9, 0, 0, 0);
+  if (nine.getTime() > time) nine.setDate(nine.getDate() - 1);
+  return nine.getTime();
+}
+
+const lastSettlement = (): number => settlementAt(timestampMs());
+
+/** The device stores the settlement that the player has seen. Older versions stored the midnight after it. */
+const seenKey = (): string => `topRank.records.${dal.session.playerId}`;
+
+export const markRecordsSeen = (): void => UserDefault.setNumberForKey(seenKey(), lastSettlement());
+
+const hasSeenRecords = (): boolean => settlementAt(UserDefault.getNumberForKey(seenKey())) === lastSettlement();
 
 /** Nobody is told of a settlement that came before they did. */
 function isNewsDue(): boolean {
-  const untilNine = inMilliseconds(getTodayNineTime());
-  const wasSettled = untilNine <= 0 && (dal.session.playerInfo?.registTime ?? Infinity) < timestampMs() + untilNine;
-  return wasSettled && isFunctionOpen(RANK_HALL) && !recordsShown.get();
+  const hasTakenPart = (dal.session.playerInfo?.registTime ?? Infinity) < lastSettlement();
+  return hasTakenPart && isFunctionOpen(RANK_HALL) && !hasSeenRecords();
 }
 
 const framesWon = (): number[] =>
   topRankBaseConfigDatas
     .flatMap(({ rankType }) => dal.tploader.contractRuleTpl.getRankFrameId(rankType) ?? [])
-    .filter(id => (dal.user.looks.getHeadFrameInfoById(id)?.createTime ?? 0) >= zeroTime(timestampMs(), 0));
+    .filter(id => (dal.user.looks.getHeadFrameInfoById(id)?.createTime ?? 0) >= lastSettlement());
 
-/** Once a date after nine: the frames that the player's places have won, and these places. */
+/** Shows once for each nine o'clock which frames the player's places have won, and these places. */
 export function queueMorningNews(): void {
   if (!isNewsDue()) return;
   for (const id of framesWon()) dal.mq.push(new MessageGainFrame(id));

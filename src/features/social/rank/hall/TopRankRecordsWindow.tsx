@@ -11,7 +11,7 @@ import type { MessageTopRank } from '#ui/kit/queue/messages';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { type PlaceMark, placeMark } from '#ui/people/PlaceMark';
 import { groundOfPlace } from '#ui/people/RankRow';
-import { recordsShown } from '../morningNews';
+import { markRecordsSeen } from '../morningNews';
 import { checkRankFunctionOpenState } from '../Rank';
 import { getRankTopText, hallItemText, rankTitle } from '../rankTexts';
 
@@ -48,7 +48,7 @@ export class TopRankRecordsWindow extends UIBaseWindow<{ readonly data: MessageT
 
   protected override onLoad(): void {
     super.onLoad();
-    recordsShown.set(true);
+    markRecordsSeen();
   }
 
   protected override onEnable(): void {

@@ -1,7 +1,8 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { frameNamed } from '#content/items/frames';
 import { dal } from '#core/dal';
-import { getTodayNineTime } from '#core/time/serverTime';
+import { UserDefault } from '#core/storage/UserDefault';
+import { getTodayNineTime, timestampMs, zeroTime } from '#core/time/serverTime';
 import { inMilliseconds, MINUTE } from '#core/time/units';
 import { ERankType, ESystemNoticeType, EWindowType, WealType } from '#enums';
 import { features } from '#server/features';
@@ -128,6 +129,36 @@ test('who stays first keeps the frame, and hears of it on the first morning alon
   await passTime({ days: 1 });
   expect(ownFrames(player).map(({ id }) => id)).toContain(frameNamed('先路'));
   expect(await news()).toMatch(/^(?!.*GainRewardWindow).*TOP_RANK_RECORD/);
+});
+
+test("who plays before nine hears of yesterday's frame and places, once", async () => {
+  await play({ prepare: finishRoad });
+  const news = async () => {
+    await logInAgain({ keepsPopups: true });
+    return (await closePopups()).join();
+  };
+  expect(await news()).not.toContain('TOP_RANK_RECORD');
+  await passTime({ days: 1 });
+  expect(getTodayNineTime()).toBeGreaterThan(0);
+  expect(await news()).toMatch(/GainRewardWindow.*TOP_RANK_RECORD/);
+  expect(await news()).not.toContain('TOP_RANK_RECORD');
+  await passNine();
+  expect(await news()).toMatch(/^(?!.*GainRewardWindow).*TOP_RANK_RECORD/);
+  await passTime({ days: 7 });
+  expect(await news()).toContain('TOP_RANK_RECORD');
+  expect(await news()).not.toContain('TOP_RANK_RECORD');
+});
+
+test.each([
+  ['no news are due after a mark of an older version from yesterday', false, () => zeroTime(timestampMs(), 0)],
+  ['news are due after a mark of an older version from the day before', true, () => zeroTime(timestampMs(), -1)],
+  ['news are due after a mark from a clock that was a month ahead', true, () => zeroTime(timestampMs(), 30)],
+])('before nine, %s', async (_, areDue, mark) => {
+  const { player } = await play();
+  await passTime({ days: 2 });
+  UserDefault.setNumberForKey(`topRank.records.${player.id}`, mark());
+  queueMorningNews();
+  expect(dal.mq.empty()).toBe(!areDue);
 });
 
 test('the morning names the lists on which the player stands, and no other', async () => {
