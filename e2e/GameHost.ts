@@ -48,7 +48,7 @@ export class GameHost {
   stop(): void {
     this.game.cutLines();
     this.http?.close();
-    // Also lines on which nobody has logged in yet.
+    // Also connections on which nobody has logged in yet.
     for (const socket of this.sockets) socket.destroy();
   }
 }

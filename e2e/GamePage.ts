@@ -2,7 +2,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 import type { Engine, Label, Node, ScrollView, Vec2 } from '#engine';
 
-/** What the page publishes for whoever looks for a fault. */
+/** The running engine, which the page publishes as a global so that faults can be looked into. */
 declare const engine: Engine;
 
 const MOST_LOOKS = 150;
@@ -42,7 +42,7 @@ function look(name: string): Seen | undefined {
   ];
   const names = name.split(' ');
   const visit = (node: Node, met: number) => {
-    // What waits for its pictures is not there yet for the player, either.
+    // A window that waits for its pictures has no opacity yet: the player does not see it, either.
     if (!node.active || node.opacity === 0) return;
     const next = node.name === names[met] ? met + 1 : met;
     if ((next > met && next === names.length) || ownTexts(node).includes(name)) named.push(node);

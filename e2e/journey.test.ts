@@ -51,7 +51,7 @@ test('a player logs in, loses the line, sees the server go and comes back in tra
   expect(lines).toHaveLength(2);
 
   host.stop();
-  // Browsers take their time over a refused line. Each of the game's attempts gets as long as it needs.
+  // Browsers take their time over a refused connection. Each of the game's attempts gets as long as it needs.
   while (!(await game.sees('SYSTEM_TIPS BtnOK'))) {
     await expect.poll(() => lines.at(-1)?.isClosed()).toBe(true);
     await game.skip(1);

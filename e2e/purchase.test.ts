@@ -10,7 +10,7 @@ import { GamePage } from './GamePage';
 
 /** In the middle of a reward may stand a thing with tips: so its foot is tapped. */
 const REWARD = '点击空白处关闭';
-/** What may stand between the login and the main screen. */
+/** What to tap to close the popups that may come between the login and the main screen. */
 const GREETINGS = [REWARD, 'UI BtnClose'];
 
 test('a pack is paid with the development payment, which the page posts to the server', async () => {

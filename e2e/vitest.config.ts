@@ -6,7 +6,7 @@ export default defineConfig({
   test: {
     include: ['e2e/**/*.test.ts'],
     isolate: false,
-    // Without a graphics chip, each browser keeps the processor busy.
+    // Without a GPU, each browser keeps the processor busy.
     maxWorkers: 3,
     testTimeout: 600_000,
     hookTimeout: 120_000,

@@ -24,7 +24,7 @@ export enum MysticalTaskStatus {
 export class General extends CompBase {
   readonly evtResourceUpdate = new Event(this);
   readonly evtErrorCodeMsg = new Event1<ErrorCode>(this);
-  /** A refusal or a lost line: whoever waits for an answer gives up. */
+  /** A refusal or a lost connection: whoever waits for an answer gives up. */
   readonly evtNoAnswer = new Event(this);
   /** `queryData` holds the player who was asked for. */
   readonly evtGetPlayerMsgSuccess = new Event1<PlayerDetail | null>(this);
@@ -41,7 +41,7 @@ export class General extends CompBase {
   queryData: Message<'GetPlayerMsg'> | undefined;
   /** 0 is the normal speed. */
   speedIndex = 0;
-  /** Of the battle preview. */
+  /** The speed that was last chosen in the battle preview, as a factor. */
   speedRate = 1;
   isAuto = false;
   /** Choices of these two that the server has not answered. */

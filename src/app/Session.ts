@@ -18,14 +18,14 @@ import { offerRestart } from './life/offerRestart';
 import { reportEntry, reportLevel, reportLogin, reportRole } from './session/reports';
 import { Watch } from './session/Watch';
 
-/** Seconds between two signs of life. */
+/** Seconds between two heartbeats. */
 const HEARTBEAT = 5;
 /** Seconds after which a role that was reported as new is reported as an existing one. */
 const SECOND_REPORT = 0.5;
 
 type Message<Name extends keyof (typeof LoginService)['rows']['on']> = MessageOf<typeof LoginService, Name>;
 
-/** The login on the game server. Its state outlives a lost line. */
+/** The login on the game server. Its state outlives a lost connection. */
 export class Session extends CompBase {
   /** A server was chosen from the list. */
   readonly evtSelectedServerClose = new Event1<ServerEntry>(this);
@@ -92,7 +92,7 @@ export class Session extends CompBase {
     return this._timeDifference;
   }
 
-  /** What the player's next level takes; at the top, what the last one took. */
+  /** The row with the experience that the next level takes; at the top level, with what that one took. */
   get currentLevelTpl() {
     const { unitExpTpl } = this.dal.tploader;
     return unitExpTpl.getExpInfo(Math.min((this._playerInfo?.level ?? 0) + 1, unitExpTpl.maxLevel));
@@ -173,7 +173,10 @@ export class Session extends CompBase {
     this.evtServerReady.trigger();
   }
 
-  /** After a line that was lost on the way in, this is the only word that the player has arrived. */
+  /**
+   * The state is back after a reconnect. If the connection was lost during the login, no other message says that the
+   * player is in the game.
+   */
   private onReconnected(): void {
     if (!this._isInGame) this.onEnterGame();
     this._watch.begin();

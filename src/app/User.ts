@@ -39,7 +39,7 @@ export class User extends CompBase {
   modifySexNum = 0;
   modifyNameNum = 0;
   menuFrameSelectTabType = EMenuFrameTabType.NONE;
-  /** Milliseconds that the last test of the line took there and back. */
+  /** Milliseconds that the last test of the connection took there and back. */
   pingTime = 0;
 
   override onServerConnect(server: Server): void {

@@ -8,7 +8,7 @@ import { VxService } from './VxService';
 
 const key = [1, 2, 3, 4, 5, 6, 7, 8];
 
-/** One end of a line without a socket. */
+/** One end of a connection without a socket. */
 class End extends PacketHandlers {
   far!: End;
 

@@ -28,7 +28,7 @@ export function preloadFights(): void {
   system.preloadFailed = error => console.warn('Fights are not loaded ahead:', error);
 }
 
-/** Its bundle comes to everybody, its window only where the puzzle is played. */
+/** Loads the puzzle's window, but only where the puzzle is played. Its bundle is loaded for everybody. */
 async function preloadRelationGame(): Promise<void> {
   if (Configure.miniGameModel === EMiniGameType.PERSON)
     await WindowKit.instance.preload(EWindowType.PERSON_RELATION_GAME);

@@ -28,7 +28,7 @@ function entryOf(name: string): Entry {
 async function play(entry: Entry): Promise<void> {
   const platform = onTestsDay(new BrowserPlatform(document.getElementById('game')!));
   await platform.loadFonts();
-  // What the game itself has stored stays as it is.
+  // A storage of its own: the gallery must not change what the game has stored in this browser.
   const storage = new MemoryStorage();
   if (address.get('lang') === 'TW') chooseLanguage(storage, ELangType.TW);
   Object.assign(platform, { storage });

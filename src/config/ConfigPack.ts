@@ -6,7 +6,7 @@ import { build, list, listOf, open, table, text, uint8, uint32 } from './schema/
 
 class PackedFile extends table('PackedFile', {
   name: text,
-  /** As it was compressed. */
+  /** The file's content, compressed. */
   bytes: list(uint8),
   checksum: uint32,
 }) {}
@@ -22,7 +22,7 @@ export const pack = (files: Iterable<readonly [name: string, bytes: Uint8Array]>
     files: Array.from(files, ([name, bytes]) => ({ name, bytes: [...bytes], checksum: checksumOf(name, bytes) })),
   });
 
-/** The files by their names. Throws for a pack that did not arrive whole. */
+/** The files by their names. Throws for a pack that did not arrive complete. */
 export function unpack(packed: Uint8Array): Record<string, Uint8Array> {
   const files = elements(open(ConfigPack, packed), 'files').map(file => {
     const bytes = file.bytesArray() as Uint8Array;

@@ -28,7 +28,7 @@ type Root = Readonly<Record<string, (index?: number) => unknown>>;
 export class Keyed<T extends Table, File extends string = string> extends TemplateBase {
   declare readonly name: File;
   protected dict: InstanceType<T>;
-  /** What `plain` answers for an unknown key. */
+  /** The row that `plain` returns for an unknown key. */
   protected readonly nothing: RowOf<T>;
   /** The table's own list of its rows, in the order of the file. */
   protected readonly rows = this.lazily(() => Array.from({ length: this.length }, (_, i) => this.at(i)));
@@ -107,7 +107,7 @@ export class Keyed<T extends Table, File extends string = string> extends Templa
     return this.lazily(() => this.list(name) as ReaderOf<T['fields'][K]>[]);
   }
 
-  /** What `make` gives, kept until the file is loaded again. */
+  /** Calls `make` at the first use, and keeps the result until the file is loaded again. */
   protected lazily<V>(make: () => V): () => V {
     let source: unknown;
     let value: V;

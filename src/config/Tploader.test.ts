@@ -42,7 +42,7 @@ async function start(answer: Uint8Array | undefined) {
 test('one request brings every table', async () => {
   const tables = await start(packed);
   expect(engine.platform.requests).toHaveLength(1);
-  // Whoever makes a bundle goes by this list: one file more, and the game would not start with theirs.
+  // Makers of bundles know this number: if the game asked for one more file, it would not start with theirs.
   expect(console.log).toHaveBeenCalledWith('开始加载模板文件', 194);
   expect(tables.loadError).toBeUndefined();
   expect(dal.tplLoadReady).toBe(true);

@@ -2,7 +2,7 @@
 export function adler32(bytes: Uint8Array): number {
   let [a, b] = [1, 0];
   for (let i = 0; i < bytes.length; ) {
-    // So many bytes cannot overflow.
+    // Sums of this many bytes cannot overflow.
     for (const end = Math.min(i + 3800, bytes.length); i < end; i++) {
       a += bytes[i];
       b += a;

@@ -1,4 +1,4 @@
-/** What lists of a record are called, and what they hold. */
+/** The names of a record's lists. */
 type Lists<R> = { [K in keyof R & string]: `${K}Length` extends keyof R ? K : never }[keyof R & string];
 type Element<F> = F extends (index: number) => string | null
   ? string

@@ -31,7 +31,7 @@ export enum EGuiGuFreelyGiftType {
   TYPE21 = 21, STREET_GIFT = TYPE21,
 }
 
-/** Of the free or the paid reward of a login day or a passport level. */
+/** The state of a reward, free or paid, for a login day or a level of a passport. */
 export enum EActRewardState {
   LOCKED = 0,
   CLAIMABLE = 1,
@@ -85,6 +85,6 @@ export enum EFateTravelType {
   NONE = 0,
   /** Free. */
   NORMAL = 1,
-  /** Of the bought track. */
+  /** Paid: only for those who have bought the pass. */
   ADVANCE = 2,
 }

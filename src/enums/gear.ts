@@ -33,7 +33,7 @@ export enum EquipOperateTabType {
 export enum EEquipHardeningType {
   /** One attempt. */
   NORMAL = 0,
-  /** As many as the level asked for takes. */
+  /** As many attempts as the chosen level takes. */
   QUICK_SELECT = 1,
 }
 

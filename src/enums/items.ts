@@ -83,9 +83,9 @@ export enum EHeadResType {
 // biome-ignore format: a second name stands beside its number
 export enum EPropType {
   NONE = 0,
-  /** Of one certain role. */
+  /** Pieces of one certain role. */
   TYPE_1 = 1, CERTAIN_PIECE = TYPE_1,
-  /** Of a role, or a piece of equipment, that is left to chance. */
+  /** Pieces of a role, or of a piece of equipment, that is left to chance. */
   TYPE_2 = 2, RANDOM_PIECE = TYPE_2,
   TYPE_3 = 3, SALVAGE = TYPE_3,
   TYPE_4 = 4, GIFT_PACK = TYPE_4,

@@ -1,4 +1,4 @@
-/** What must be reached before a function opens; kinds without a word are always met. */
+/** What must be reached before a function opens. Kinds that have only a number are always met. */
 // biome-ignore format: a second name stands beside its number
 export enum EFunctionOpenType {
   NONE = 0,
@@ -11,7 +11,7 @@ export enum EFunctionOpenType {
   TYPE6 = 6,
   /** Day of the server's life, from 1. */
   TYPE7 = 7, SERVER_DAY = TYPE7,
-  /** Of the main mountain. */
+  /** Layer passed on the main mountain. */
   TYPE8 = 8, CLIMB_LAYER = TYPE8,
   TYPE9 = 9,
   TYPE10 = 10,

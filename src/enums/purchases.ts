@@ -36,7 +36,7 @@ export enum ERechargePriceType {
 /** What a purchase buys. */
 // biome-ignore format: a long family reads better in rows
 export enum EOtherRechargeType {
-  /** Of the recharge list. Packs have a request of their own, which names no kind. */
+  /** A pack of the recharge list. It is bought with a request of its own, which names no kind. */
   TYPE0 = 0, PACK = TYPE0,
   TYPE1 = 1, GROW_FUND_AI = TYPE1,
   TYPE2 = 2, GATE_PASS = TYPE2,

@@ -42,7 +42,7 @@ export enum ERankType {
   DEMON_BOSS = 21249,
 }
 
-/** Of a reach reward; one without a state has not been reached. */
+/** The state of the reward for a goal. Without a state, the goal has not been reached. */
 export enum ERankRewardStatus {
   CLAIMABLE = 0,
   CLAIMED = 1,

@@ -72,7 +72,7 @@ export enum EAttributeType {
   AGILITY = 4,
   TYPE_5 = 5,
   TYPE_6 = 6,
-  /** This one and the next three raise the four basic attributes by so many 1/10000. */
+  /** This one and the next three raise the four basic attributes, in 1/10000. */
   BLOOD_PERCE_PERCENT = 10,
   FORCE_PERCE_PERCENT = 11,
   DEFENCE_PERCE_PERCENT = 12,

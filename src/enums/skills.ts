@@ -1,7 +1,7 @@
 // biome-ignore format: a second name stands beside its number
 export enum ESpellType {
   NONE = 0,
-  /** What it grants counts in fights alone, as with the last of these. */
+  /** Grants attributes that count in fights alone. So does `SIDE_ATTRIBUTES`. */
   TYPE_4 = 4, FIGHT_ATTRIBUTES = TYPE_4,
   /** Adds to the damage of its owner's other skills. */
   TYPE_5 = 5, ADDITION = TYPE_5,

@@ -71,7 +71,7 @@ export enum EEndlessTowerOperationType {
   NONE = 0,
   ADD = 1,
   SUBTRACT = 2,
-  /** By so many 1/10000, as is the next one. */
+  /** This one and the next take their factor in 1/10000. */
   MULTIPLY = 3,
   DIVIDE = 4,
 }

@@ -27,7 +27,7 @@ export async function show(entry: Entry, turn: Turn): Promise<void> {
   await takeSteps(entry, turn);
 }
 
-/** As far as the main screen, in the state that an entry asks for. */
+/** Logs in, and goes as far as the main screen, in the state that an entry asks for. */
 export async function logInFor(entry: Entry, turn: Turn): Promise<void> {
   await startPlaying(turn, { ...entry, world: galleryWorld });
   entry.makeUp?.();

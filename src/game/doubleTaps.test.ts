@@ -36,11 +36,11 @@ interface Case extends Pick<Play, 'as' | 'prepare'> {
   /** Brings what is tapped to the screen. */
   readonly arrive: (player: Player) => Promise<unknown>;
   readonly thing: string;
-  /** What the second tap is on, where it is another thing that asks for the same. */
+  /** What to tap next to ask for the same again. By default it is `thing` itself. */
   readonly others?: readonly string[];
 }
 
-/** What is raised level by level. */
+/** A case in which each tap raises something by one level. */
 interface Level extends Case {
   readonly level: () => number;
 }

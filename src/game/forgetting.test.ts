@@ -6,7 +6,7 @@ import { Event } from '#core/Event';
 import { standAtDoor } from '#testing/play';
 import { components } from './components';
 
-/** Whole models and single fields that a lost line leaves as they are, by the reason for it. */
+/** Whole models and single fields that a lost connection leaves as they are, by the reason for it. */
 const OUTLIVING = {
   'the next line takes the login up again': 'session',
   'the main screen goes on showing it until the login has sent it all again': `

@@ -28,9 +28,9 @@ const LAYERS = [
 ];
 
 const BESIDE_THE_GAME = /\.test\.|\.d\.ts$|testing|[eE]xhibits|stagings|^gallery\/|\/(sample|fixtures)\//;
-/** They hand the world's files, such as maps and levels, to the engine. */
+/** Files that may import content, since they hand the world's data, such as maps and levels, to the engine. */
 const BUNDLES = /\/bundle\.ts$|^game\/start\.tsx$/;
-/** Of values: types may come from above. */
+/** Imports of values. Types may come from above. */
 const IMPORTS = /^(?:import|export)(?! type)[^;'=]*'([#.][^']+)'|(?<!typeof )import\('([#.][^']+)'\)/gm;
 
 /** The first that fits, so "ui/kit" before "ui". */

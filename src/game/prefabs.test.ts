@@ -50,13 +50,13 @@ function makeAll(module: object): Component[] {
   return made;
 }
 
-/** What is to be bound has neither a value nor an underscore. */
+/** Fields that a layout should bind, and does not: they have neither a value nor an underscore. */
 const unbound = (component: Component) =>
   Object.entries(component)
     .filter(([field, value]) => value === undefined && !field.startsWith('_'))
     .map(([field]) => `${component.constructor.name}.${field} is bound to nothing`);
 
-/** Of the handlers that a class adds to those of every window, the ones that no node calls. */
+/** Handlers that no node calls, among those that a class adds to the ones of every window. */
 function uncalled(component: Component): string[] {
   const names = new Set(nodesOf(component.node).map(node => node.name));
   const found: string[] = [];

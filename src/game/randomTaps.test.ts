@@ -24,16 +24,16 @@ import { firstTab, MenuFrameTabConfigList } from '#ui/main/tabs/MenuFrameTabConf
 
 const SITTINGS = 5;
 const TOUCHES = 2000;
-/** After so many touches something else opens, and the server says something by itself. */
+/** Touches after which another screen opens, and the server sends something unasked. */
 const ROUND = 25;
-/** Of popups that come unasked. */
+/** Maximum number of rows of unasked popups. */
 const MOST_ROWS = 8;
 /** Seconds. Notices go round until the server ends their replay. */
 const NOTICES_SECONDS = 600;
 
 // The kit's ledger puts something of its own in the place of the game's models.
 const { entries } = await loadCatalogue(file => !file.startsWith('src/ui/kit/sample/ledger/'));
-/** Those that need a player or an edition of their own cannot be opened in the middle of a sitting. */
+/** The screens that can be opened in the middle of a sitting: none that needs a player or an edition of its own. */
 const screens = entries.filter(
   ({ name, open, as, prepare, edition }) => (open || name in EWindowType) && !as && !prepare && !edition,
 );

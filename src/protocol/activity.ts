@@ -38,11 +38,11 @@ export class ActExclusiveGiftInfo extends message({
 export class WishBossInfo extends message({
   /** Today. */
   fightsLeft: int32,
-  /** Of all fights of the run. */
+  /** The damage of all fights in the run. */
   damage: int64,
 }) {}
 
-/** Its days are told as in `LoginAwardInfo`. */
+/** A week card. Its days are told as in `LoginAwardInfo`. */
 export class ActWeekCardInfo extends message({ pass: bool, loginDay: int32, status: list(ValueInfo) }) {}
 
 /** The dice board. */

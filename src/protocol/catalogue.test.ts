@@ -82,7 +82,7 @@ test('no id is used twice in one direction', () => {
 
 const key = [7, 61, 113, 5, 249, 88, 130, 201];
 
-/** A frame as somebody with bad intentions, or a bad line, might send it. */
+/** A frame as somebody with bad intentions, or a bad connection, might send it. */
 function damage(frame: Uint8Array, random: Random): Uint8Array {
   const bytes = [...frame];
   for (let times = random(4); times > 0; times--) {

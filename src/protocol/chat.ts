@@ -28,7 +28,7 @@ export class ChatInfo extends message({
   useIcon: int32,
   useFrame: int32,
   level: int32,
-  /** Of a private line: the other one of the two, whoever spoke. */
+  /** For a private message: the other one of the two players, whoever spoke. */
   partnerId: int64,
 }) {}
 
@@ -68,7 +68,7 @@ export class ShareReq extends message({
   type: int32,
   itemId: int32,
   channel: enumOf<EChatType>(),
-  /** Of a recruitment. */
+  /** The drawn cards of a shared recruitment. */
   shareArgs: list(ChatShareArg),
 }) {}
 

@@ -10,7 +10,7 @@ export class EndlessTowerRole extends message({
   roleId: int32,
   level: int32,
   quality: int32,
-  /** Whose attributes it has; 0 for its own. */
+  /** The configured fighter whose attributes the role has; 0 for its own. */
   npcId: int32,
 }) {}
 

@@ -64,7 +64,7 @@ export class UpdateEventV2Notice extends message({
 export class EraPopUpRole extends message({
   /** The instance id of an own role; -1 for a lent one, which the other fields describe. */
   id: int32,
-  /** Of the role's row. */
+  /** Id of the role's row. */
   tId: int32,
   power: int32,
   quality: int32,

@@ -32,7 +32,7 @@ export class ExerciseLandMsgResp extends message({
   todaySweepTimes: int32,
   /** Absent when no fight runs. */
   fightInfo: ExerciseLandFightInfo,
-  /** Of a run whose result has not been shown yet. */
+  /** The result of the last run, until it has been shown. */
   finishData: ExerciseLandFinishInfo,
 }) {}
 

@@ -9,7 +9,7 @@ export class FateTravelInfoMsg extends message({
 
 export class GetFateTravelRewardsResult extends message({
   update: FateTravelInfoMsg,
-  /** Those just drawn. */
+  /** The rewards that were just drawn. */
   rewardIds: list(int32),
 }) {}
 

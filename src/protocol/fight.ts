@@ -8,7 +8,7 @@ export class FightSkillLevel extends message({ skillId: int32, level: int32 }) {
 export class FightRoleInfo extends message({
   /** 1 a role, 2 a configured enemy, 3 a joint spell, 4 the carrier of a side's buffs. */
   typeid: int32,
-  /** Of a configured enemy, its own id instead of its role's. */
+  /** Id of the role. A configured enemy has its own id here, not that of its role. */
   roleId: int32,
   instanceId: int32,
   /** 0 to 5 the own side, 9 to 14 the enemy's, 50, 61, 70 and 81 joint spells, 100 the carrier of buffs. */
@@ -96,7 +96,7 @@ export class FightSequenceInfo extends message({
   type: int32,
   action: list(FightActionInfo),
   buffs: list(FightBuffUpdate),
-  /** Of the joint spells, since the last turn. */
+  /** The anger of the joint spells, where it has changed since the last turn. */
   otherUnitAnger: list(FightUnitAnger),
 }) {}
 
@@ -123,7 +123,7 @@ export class FightLiveInfo extends message({ posindex: int32, currhp: int64, ang
 
 export class FightKillInfo extends message({
   posindex: int32,
-  /** Of the whole fight. */
+  /** Whether it was the first kill of the whole fight. */
   firstKill: bool,
   killPosIndexs: list(int32),
 }) {}
@@ -134,7 +134,7 @@ export class FightInput extends message({
   step: int32,
   /** 1 a main skill, 2 a joint spell, 3 auto on, 4 auto off. */
   kind: int32,
-  /** Of who casts. */
+  /** The place of the caster. */
   posindex: int32,
 }) {}
 
@@ -142,7 +142,7 @@ export class FightEndRequest extends message({
   fighttype: enumOf<EFightType>(),
   win: bool,
   livelist: list(FightLiveInfo),
-  /** Without its rounds: those went ahead in frames. */
+  /** The record of the fight without its rounds, which went ahead in frames. */
   round: FightRoundsInfo,
   killInfo: list(FightKillInfo),
   /** With these the server fights the wave again. */

@@ -25,7 +25,7 @@ export class GetFriendMsg extends message({
   ...players,
   /** Gifts sent today. */
   praiseNum: int32,
-  /** Those who have not answered the player's application yet. */
+  /** Players who have not answered the player's application yet. */
   appliedIds: list(int64),
 }) {}
 

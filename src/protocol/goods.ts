@@ -4,7 +4,7 @@ import { int32, int64, list, message, seconds, service } from './wire';
 export class GoodsInfo extends message({
   itemId: int32,
   number: int64,
-  /** Of a time-limited item; 0 never ends. */
+  /** End of a time-limited item; 0 never ends. */
   endTime: seconds,
 }) {}
 

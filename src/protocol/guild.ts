@@ -41,7 +41,7 @@ export class GuildOwnInfo extends message({
   selfSevenDaysBoom: int32,
   /** The league's alone. */
   todayHasSign: bool,
-  /** Of the player. */
+  /** When the player joined. */
   joinTime: milliseconds,
   /** In the running impeachment. */
   hasVoted: bool,

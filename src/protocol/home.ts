@@ -50,7 +50,7 @@ export class HomePlunderInfo extends message({
 }) {}
 
 export class HomeInfo extends message({
-  /** Of the main building. */
+  /** Level of the main building. */
   mainLevel: int32,
   builds: list(HomeBuildState),
   skills: list(HomeSkillState),

@@ -22,7 +22,7 @@ export class HonorTargetPreviewReq extends message({
 }) {}
 
 export class HonorTargetPreviewRes extends message({
-  /** What the challenge names. */
+  /** The id by which a challenge names the target. */
   targetId: int64,
   targetFormations: list(HonorFormation),
 }) {}

@@ -26,7 +26,7 @@ const matches = {
 
 export class HegemonyPreview extends message({
   ...matches,
-  /** Of the latest monthly match; absent when there is none. */
+  /** The winner of the latest monthly match; absent when there is none. */
   championInfo: HegemonyLeagueRank,
 }) {}
 
@@ -38,7 +38,7 @@ export class HegemonyInfoResp extends message({
   zoneId: int32,
   /** When the current phase ends. */
   enrollRemain: int64,
-  /** Of the own league's registration. */
+  /** State of the own league's registration. */
   status: int32,
   /** The season's phase. */
   status2: int32,

@@ -32,7 +32,7 @@ export class LeagueStagePlayer extends message({
   energy: int32,
   rebirthCount: int32,
   autoAttack: bool,
-  /** Of the march, as in `LeagueStageMove`. */
+  /** Start of the march, as in `LeagueStageMove`. */
   startTime: milliseconds,
 }) {}
 
@@ -43,7 +43,7 @@ export class LeagueStageBuild extends message({
   leagueId: int32,
   hp: int32,
   battleIng: bool,
-  /** Its garrison. */
+  /** The garrison of the building. */
   simpleMsg: list(LeagueStageSimplePlayer),
 }) {}
 

@@ -9,16 +9,16 @@ export class LegendArenaPlayerInfo extends message({
 }) {}
 
 export class LegendArenaRecordInfo extends message({
-  /** What a revenge names. */
+  /** The id by which a revenge names the battle. */
   id: int64,
-  /** What a replay names. */
+  /** The id by which a replay names the battle. */
   recordId: text,
   ...PlayerCard.fields,
   /** Points won or lost. */
   score: int32,
   win: bool,
   battleTime: milliseconds,
-  /** Of a lost battle: 0 no revenge, 1 a revenge is open, 2 it is spent. */
+  /** For a lost battle: 0 no revenge, 1 a revenge is open, 2 it is spent. */
   status: int32,
 }) {}
 
@@ -30,7 +30,7 @@ export class GetLegendArenaRequest extends message({
 export class GetLegendArenaResponse extends message({
   /** 0 sign-up, 1 the season runs, 2 settlement. */
   stage: int32,
-  /** Of the stage; 0 or less for none. */
+  /** End of the stage; 0 or less for none. */
   endTime: seconds,
   /** 0 until the player has signed up. */
   signUpGrade: int32,

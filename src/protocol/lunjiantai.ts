@@ -27,7 +27,7 @@ export class LjtPosRoleInfo extends message({
   currHp: int64,
   baseHp: int64,
   instanceId: int32,
-  /** Its slot. */
+  /** The role's slot. */
   pos: int32,
 }) {}
 
@@ -80,9 +80,9 @@ export class GetLjtInfoResp extends message({
   attTimes: int32,
   totalAttTimes: int32,
   myScore: int32,
-  /** Of the reward for the result; 0 until it is claimed. */
+  /** State of the reward for the result; 0 until it is claimed. */
   awardState1: int32,
-  /** Of the reward for the progress. */
+  /** State of the reward for the progress. */
   awardState2: int32,
   /** The own guild, then its opponent if there is one. */
   ginfo: list(LjtGuildInfo),
@@ -93,7 +93,7 @@ export class GetLjtInfoResp extends message({
 }) {}
 
 export class GetLjtPRankResp extends message({
-  /** Of the own guild. */
+  /** The ranks within the own guild. */
   prank1: list(LjtPlayerRankInfo),
   prank2: list(LjtPlayerRankInfo),
 }) {}

@@ -61,7 +61,7 @@ export class GatePassRewardInfo extends message({
 
 export class GatePassMissionInfo extends message({
   id: int32,
-  /** Of the base pass, then of the advanced one. */
+  /** An entry for the base pass, then one for the advanced pass. */
   infos: list(GatePassRewardInfo),
 }) {}
 

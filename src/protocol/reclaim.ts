@@ -8,7 +8,7 @@ export class ReclaimStageInfo extends message({
 
 export class ReclaimChapterInfo extends message({
   id: int32,
-  /** Those claimed, from 1. */
+  /** The boxes that were claimed, from 1. */
   boxes: list(int32),
 }) {}
 

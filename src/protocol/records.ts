@@ -9,14 +9,14 @@ export class RewardItemInfo extends message({
   type: enumOf<EHeadResType>(),
   itemId: int32,
   number: int64,
-  /** Of a role; 0 means the quality that it starts with. */
+  /** Quality of a role; 0 means the one that it starts with. */
   quality: int32,
 }) {}
 
 /** What a list shows of another player. */
 export class PlayerCard extends message({
   playerId: int64,
-  /** Of a computer-controlled player, the number that its name is made from. */
+  /** For a computer-controlled player, the number that its name is made from. */
   name: text,
   level: int32,
   useIcon: int32,

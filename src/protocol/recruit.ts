@@ -48,7 +48,7 @@ export class RecruitRoleResponse extends message({
   rid: int32,
   /** One entry a card, in order. */
   items: list(RewardItemInfo),
-  /** What cards that were decomposed at once gave. */
+  /** What the player got for cards that were decomposed at once. */
   decomposes: list(RewardItemInfo),
   blessingValue: int32,
   extraItems: list(RewardItemInfo),

@@ -1,6 +1,6 @@
 import { int32, int64, list, message, milliseconds, service } from './wire';
 
-/** What the golden hand gave once. */
+/** The result of one use of the golden hand. */
 export class GoldFingerInfo extends message({
   /** 0 for a free use. */
   cost: int64,

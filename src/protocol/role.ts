@@ -125,7 +125,7 @@ export class FormationLikeRequest extends message({
 
 export class FormationLikeInfoRes extends message({
   infos: list(FormationLikeInfo),
-  /** Those that the player likes. */
+  /** The line-ups that the player likes. */
   likeIds: list(int32),
 }) {}
 

@@ -72,7 +72,7 @@ export class SecretPlaceResonanceGetInfo extends message({
 
 export class SecretPlaceResonanceUpLevel extends message({
   type: enumOf<ECampType>(),
-  /** Of the camp. */
+  /** The level of the camp. */
   level: int32,
   point: SecretPlacePoint,
 }) {}

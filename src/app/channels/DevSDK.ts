@@ -30,7 +30,8 @@ export class DevSDK implements SDKAdapter {
     return new Promise(resolve => {
       this._waiting.push(resolve);
       const opening = WindowKit.instance.OpenWindow(EWindowType.LOGIN_DEV_INPUT, () => this.answer(this.readAccount()));
-      // Without its window nobody would ever answer. Whoever waits since a restart has one of their own.
+      // If the window does not open, nobody would ever answer: this call ends. Calls since a restart have a window of
+      // their own.
       opening.then(window => window ?? resolve(undefined));
     });
   }
@@ -45,7 +46,7 @@ export class DevSDK implements SDKAdapter {
     WindowKit.instance.restart();
   }
 
-  /** Whoever calls it has asked the player. */
+  /** Asks for no confirmation: the caller has done that. */
   deleteAccount(): void {
     this.switchAccount();
   }

@@ -1,4 +1,4 @@
-/** What servers that send no text mean by their status. */
+/** Texts by status, for servers that send none. */
 const usualTexts: Readonly<Record<number, string>> = {
   400: 'Bad Request',
   401: 'Unauthorized',

@@ -11,7 +11,7 @@ export interface ServerEntry {
   readonly serverId: number;
   readonly zoneId: number;
   readonly name: string;
-  /** It takes logins. */
+  /** Whether players can log in. */
   readonly openServer: boolean;
   /** 0 normal, 1 under maintenance, 2 closed, 3 full. */
   readonly status: number;
@@ -132,7 +132,10 @@ export class ServerList {
     }
   }
 
-  /** What the player chose by hand wins, even when the list lacks it. Nothing while there is no server at all. */
+  /**
+   * The server that the player chose by hand, even if the list lacks it. Otherwise the one of the last login, the
+   * recommended one or the one with the highest id. Undefined while the list is empty.
+   */
   get loginServerId(): number | undefined {
     const chosen = UserDefault.getNumberForKey(CHOSEN_SERVER, 0);
     if (chosen !== 0) return chosen;
@@ -171,7 +174,7 @@ export class ServerList {
     return this._zones.get(zoneId);
   }
 
-  /** Takes a reply whole or not at all, so that loading again never shows a server twice. */
+  /** Takes a reply completely or not at all, so that loading again never shows a server twice. */
   private read(reply: ServerListReply): void {
     const zones = new Map(reply.zone_list.map(zone => [zone.zoneId, zone]));
     const servers = reply.server_list.map(readServer);

@@ -23,7 +23,7 @@ export class GlobalObserver extends Component {
   static override readonly single = true;
 
   private _isShow = true;
-  /** Of the device's clock. */
+  /** When the game last went to the background, by the device's clock. */
   private _hideTime = 0;
   private _limitConnect = ATTEMPTS;
   private _reconnectTimer: Timer | undefined;
@@ -68,7 +68,7 @@ export class GlobalObserver extends Component {
     this._isAttempting = false;
     if (!this.isValid || this._isOver) return;
     if (!isOpen) this.reconnect();
-    // The models are empty until the state has come. If it does not, the line counts as lost again.
+    // The models are empty until the state has come. If it does not, the connection counts as lost again.
     else if (isDisconnected()) UIRoot.instance.onLoadingStart();
   }
 
@@ -82,7 +82,10 @@ export class GlobalObserver extends Component {
     this._lostDialog = undefined;
   }
 
-  /** Only the server's word counts: one that takes the line and drops it again uses up the attempts. */
+  /**
+   * Only a login that the server has confirmed resets the attempts. A connection that opens and drops again uses one
+   * up.
+   */
   private onReconnectSuccess(): void {
     this._limitConnect = ATTEMPTS;
     UIRoot.instance.onLoadingCancelAll();
@@ -102,7 +105,7 @@ export class GlobalObserver extends Component {
       this._reconnectTimer?.stop();
       offerRestart(Locale('ws.off.onehou'));
     } else if (dal.isLogin && dal.session.isLogin && !dal.serverConnected) {
-      // Whoever did as it says would lose a fight that is about to go on.
+      // The dialog offers a restart, which would end a fight that can still go on.
       if (this._limitConnect > 0) this.closeLostDialog();
       this.reconnect();
     }

@@ -4,18 +4,21 @@ import { getTime, zeroTime } from '#core/time/serverTime';
 import { UIRoot } from '#core/UIRoot';
 import { engine } from '#engine';
 
-/** Signs of life that may stay unanswered before the line counts as lost. */
+/** Heartbeats that may stay unanswered before the connection counts as lost. */
 const MOST_UNANSWERED = 3;
-/** Milliseconds by which a clock does not go wrong between two signs of life, unless it is set. */
+/** Milliseconds. No clock goes wrong by more between two heartbeats, unless it is set. */
 const LEAP = 2000;
 /** When the device was switched on, by its clock. Another time than before: it has slept, or its clock was set. */
 const getBootTime = () => getTime() - engine.platform.uptime();
 
-/** Looks after the line, the device's clock and the day, each time that a sign of life is due. */
+/** Checks the connection, the device's clock and the day, each time that a heartbeat is due. */
 export class Watch {
   private _unanswered = 0;
   private _isSilent = false;
-  /** Only the silence of a server that has answered before says something; on a reopened line, any does. */
+  /**
+   * Whether this server answers heartbeats at all. Until it has done so once, its silence counts only after a
+   * reconnect.
+   */
   private _isAnswered = false;
   private _bootTime = getBootTime();
   /** Until the server has told its time. */
@@ -24,13 +27,13 @@ export class Watch {
 
   constructor(private readonly connection: Server) {}
 
-  /** The line is a new one. */
+  /** Called for each new connection. */
   begin(): void {
     this._unanswered = 0;
     this._isSilent = false;
   }
 
-  /** Answers whether the line still deserves a sign of life. */
+  /** Does the checks. Returns whether to send a heartbeat: not if the connection was just given up. */
   look(): boolean {
     const isListening = this.connection.connected && (this._isAnswered || isDisconnected());
     if (isListening && this._unanswered >= MOST_UNANSWERED) {
@@ -40,7 +43,7 @@ export class Watch {
     if (isListening && this._unanswered > 0) this.isSilent = true;
     if (this.hasClockLeapt()) {
       this._isClockInDoubt = true;
-      // A line often dies while the device sleeps: it must answer the next time.
+      // A connection often dies while the device sleeps: it must answer the next heartbeat.
       this._unanswered = MOST_UNANSWERED - 1;
     }
     this._unanswered++;
@@ -55,11 +58,14 @@ export class Watch {
     this.isSilent = false;
     const isClockWrong = this._isClockInDoubt && Math.abs(error) > LEAP;
     this._isClockInDoubt = false;
-    // The next line brings the server's time anew.
+    // The next connection brings the server's time anew.
     if (isClockWrong) this.connection.giveUp();
   }
 
-  /** A sign of life was due. What opened now would be empty, so the player waits. */
+  /**
+   * Whether the last heartbeat is still unanswered when the next one is due. Windows that opened now would stay empty,
+   * so the player has to wait.
+   */
   private set isSilent(isSilent: boolean) {
     if (isSilent === this._isSilent) return;
     this._isSilent = isSilent;

@@ -15,7 +15,7 @@ import { addItemIcons } from '#ui/kit/widgets/addItemIcons';
 import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
 import { HotUpdateComp } from './HotUpdateComp';
 
-/** So many files come side by side while the player waits for them. */
+/** The number of files that are downloaded side by side while the player waits for them. */
 const FAST = 32;
 /** From this quality on, a reward shines. */
 const SHINING = 4;

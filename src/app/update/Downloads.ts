@@ -8,7 +8,6 @@ export class Downloads {
   downloadedFiles = 0;
   downloadedBytes = 0;
   readonly totalBytes: number;
-  /** Those that did not come. */
   failed: ManifestFile[] = [];
   private _queue: ManifestFile[] = [];
   private _running = 0;
@@ -38,7 +37,7 @@ export class Downloads {
     });
   }
 
-  /** What has not begun stays undone. */
+  /** Begins no further file. Those on their way still come, but `run` never completes. */
   stop(): void {
     this._done = undefined;
     this._queue = [];

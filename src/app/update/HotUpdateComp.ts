@@ -23,7 +23,7 @@ const NOT_AVAILABLE = -2;
 
 /** How far the download has come. */
 export interface HotUpdateProgress {
-  /** Of the files, from 0 to 1. */
+  /** The share of the files that have come, from 0 to 1. */
   readonly progress: number;
   readonly nowBytes: number;
   readonly totalBytes: number;

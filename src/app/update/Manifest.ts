@@ -2,10 +2,10 @@
 export interface ManifestFile {
   /** In the update's folder, and below `packageUrl`. */
   readonly path: string;
-  /** Of what is downloaded, like the size in bytes. */
+  /** Checksum of the file as it is downloaded, which may be compressed. `size` holds the bytes of the same. */
   readonly md5: string;
   readonly size: number;
-  /** It is downloaded as a zlib stream. */
+  /** Whether the file is downloaded as a zlib stream. */
   readonly compressed?: boolean;
 }
 

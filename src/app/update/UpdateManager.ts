@@ -20,9 +20,9 @@ const TIMEOUT = 300;
 export class UpdateManager {
   /** Hears of everything that happens. */
   onEvent: ((event: UpdateEvent) => void) | undefined;
-  /** What the app and the folder together hold. */
+  /** The manifest of the version that the player has: the one that ships with the app, or that of a later update. */
   localManifest: Manifest | undefined;
-  /** What the version that was found brings. */
+  /** The downloads for the new version that `checkUpdate` has found. */
   downloads: Downloads | undefined;
   private _shipped: Manifest | undefined;
   private _remote: Manifest | undefined;
@@ -100,7 +100,7 @@ export class UpdateManager {
     else await this.install(downloads.files, remote);
   }
 
-  /** What an earlier attempt has left waiting need not come again. */
+  /** Downloads a file into the waiting folder, unless an earlier attempt has left it there. */
   private async bring(
     file: ManifestFile,
     { packageUrl }: Manifest,

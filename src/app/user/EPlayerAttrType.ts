@@ -1,4 +1,4 @@
-/** What the player has chosen for its attributes. Messages carry these numbers. */
+/** The two things that give the player attributes: a head frame and a title. Messages carry these numbers. */
 export enum EPlayerAttrType {
   FRAME_ATTR = 1,
   DESIGNATION_ATTR = 2,

@@ -16,7 +16,7 @@ import type { Draft } from '#protocol/wire';
 import type { User } from '../User';
 import { EPlayerAttrType } from './EPlayerAttrType';
 
-/** What the player can have looked at: its news end with the look. */
+/** Kinds of news, which end once the player has looked at them. */
 export enum ESeenKind {
   ICONS = 1,
   FRAMES = 2,
@@ -39,7 +39,7 @@ export class UserLooks extends ModelPart<User> {
   /** The title that is worn. */
   mySaveTitle: DesignationInfo | undefined;
   mySettingAttrMap = new Map<EPlayerAttrType, number>();
-  /** What came later is new. */
+  /** When the player last looked at the portraits, the frames and the attributes. What came later is new. */
   lastIconTime = 0;
   lastFrameTime = 0;
   lastAttrTime = 0;
@@ -180,7 +180,7 @@ export class UserLooks extends ModelPart<User> {
   private wearTitle(info: DesignationInfo | null): void {
     const worn = this.mySaveTitle?.designationId;
     this.mySaveTitle = info?.designationId ? info : undefined;
-    // After a lost line the server tells it again: no news.
+    // After a reconnect the server sends the same title again: that is no news.
     if (this.mySaveTitle?.designationId !== worn) this.evtUserSaveTitle.trigger();
   }
 

@@ -2,7 +2,7 @@ import type { ItemIconParamsInfo } from '#config/values';
 import { EHeadResType, EItemType, EPropType } from '#enums';
 import type { BagItem } from '#ui/items/Goods';
 
-/** What a box gives, as its item says it. */
+/** Values of `usable` in a box's row: what the box gives. */
 enum Usable {
   RESOURCE = 1,
   GOODS = 2,

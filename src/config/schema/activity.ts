@@ -106,7 +106,7 @@ export class GuiGuFreelyTask extends table('GuiGuFreelyTask', {
   /** Task that must be claimed first. */
   beforeId: uint32,
   rewards: listOf(() => RewardInfo),
-  /** Of the bought line. */
+  /** Only for those who have bought the pass. */
   highRewards: listOf(() => RewardInfo),
   desc: textId,
   /** Id of ResWayInfoTpl; 0 for none. */
@@ -146,7 +146,7 @@ export class ActivityBadgeLoginGiftTpl extends table('ActivityBadgeLoginGiftTpl'
   day: uint32,
   /** Free. */
   reward1: listOf(() => RewardInfo),
-  /** Of the bought line. */
+  /** Only for those who have bought the pass. */
   reward2: listOf(() => RewardInfo),
 }) {}
 
@@ -182,7 +182,7 @@ export class WishWeeklyCardTpl extends table('WishWeeklyCardTpl', {
   actId: uint32,
   day: uint32,
   rewards: listOf(() => RewardInfo),
-  /** Of the better card. */
+  /** Only for those who have the better card. */
   highRewards: listOf(() => RewardInfo),
 }) {}
 

@@ -64,9 +64,7 @@ export class ClimbAttrTpl extends table('ClimbAttrTpl', {
   /** Who gains the attributes: `ECampType` numbers. */
   effectCamp: list(uint32),
   layer: uint32,
-  /** Of a level. */
   layerAttr: listOf(() => AttributeInfo),
-  /** Of a talent. */
   talentAttr: listOf(() => AttributeInfo),
   lv: uint32,
   text: textId,

@@ -1,6 +1,6 @@
 import { int32, list, listOf, table, text } from './codec';
 
-/** Its name is the key; whoever reads it takes the number or the text. */
+/** A setting of the game, found by its name. It holds a number or a text. */
 export class ConstantTpl extends table('ConstantTpl', {
   value: int32,
   values: text,

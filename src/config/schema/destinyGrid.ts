@@ -81,7 +81,7 @@ export class DestinyGridSuitTpl extends table('DestinyGridSuitTpl', {
   spellId: uint32,
   /** What the suit gives. */
   des: textId,
-  /** In the filter of suits. */
+  /** The same for the filter of suits. */
   des1: textId,
   /** Ids of RoleSkillTpl. */
   serverSkill: list(uint32),

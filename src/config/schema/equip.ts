@@ -17,9 +17,9 @@ export class RoleEquipTpl extends table('RoleEquipTpl', {
   suitId: uint32,
   /** First part of its keys in RoleEquipIntensifyDict; 0 cannot be hardened. */
   intensifyId: uint32,
-  /** Of a normal wash. */
+  /** Cost of a normal wash. */
   refresh1Cost: listOf(() => ConsumeInfo),
-  /** Of an advanced wash. */
+  /** Cost of an advanced wash. */
   refresh2Cost: listOf(() => ConsumeInfo),
   idWeight1: uint32,
   idWeight2: uint32,
@@ -28,7 +28,10 @@ export class RoleEquipTpl extends table('RoleEquipTpl', {
   back: listOf(() => ConsumeInfo),
   /** Chance of each awakening level: `level_chance`, in 1/10000. */
   awakenWeight: list(text),
-  /** Boosts of that chance: `boosts,kind_id_amount,chance`, the chance that so many boosts add in 1/10000. */
+  /**
+   * Boosts of that chance: `boosts,kind_id_amount,chance`, which is a number of boosts, what they cost, and the chance
+   * that they add in 1/10000.
+   */
   weightUp: list(text),
 }) {}
 

@@ -48,7 +48,7 @@ export class EraMapFightTpl extends table('EraMapFightTpl', {
   id: uint32,
   /** Map id, whatever its name says. */
   mapName: uint32,
-  /** As the object on the map says. */
+  /** The number by which an object on the map names the fight. */
   fightId: uint32,
   headRes: uint32,
   type: uint32,

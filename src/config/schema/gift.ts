@@ -57,7 +57,7 @@ export class LimitGiftShopTpl extends table('LimitGiftShopTpl', {
   purchasableTimes: uint32,
   /** Id of RechargePriceTpl. */
   rechargeId: uint32,
-  /** Worth so many times its price. */
+  /** How many times its price the gift is worth. */
   rate: uint32,
 }) {}
 

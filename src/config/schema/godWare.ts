@@ -12,7 +12,7 @@ export class GodWareTpl extends table('GodWareTpl', {
   type: enum16<EGodWareType>(),
   name: textId,
   peaceName: textId,
-  /** Of the kind of book. */
+  /** Describes the kind of book. */
   des: textId,
   /** How to gain it. */
   unlockDes: textId,

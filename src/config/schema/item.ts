@@ -40,7 +40,7 @@ export class RecoverResourceTpl extends table('RecoverResourceTpl', {
   /** Purchases a day, before privileges. */
   max: uint32,
   costType: enum16<EHeadResType>(),
-  /** Of each purchase of the day in turn; the last one holds for the rest. */
+  /** Price of each purchase of the day in turn; the last one holds for the rest. */
   price: list(uint16),
   resourceType: enumU32<EHeadResType>(),
   amount: uint32,

@@ -33,7 +33,7 @@ export class RechargePriceDict extends dict('RechargePriceDict', () => RechargeP
 
 export class FirstRechargeTpl extends table('FirstRechargeTpl', {
   id: uint32,
-  /** Of the gift, from 1. */
+  /** Day of the gift, from 1. */
   day: uint32,
   /** 1 to 4. */
   giftId: uint32,

@@ -13,7 +13,7 @@ export class RecruitTpl extends table('RecruitTpl', {
   /** Cards, and as many tickets. */
   itemNum: uint32,
   resType: enum16<EHeadResType>(),
-  /** Of a draw, or of its tickets. */
+  /** Price of the draw, or of its tickets. */
   resPrice: uint32,
   /** Before the discount. */
   costPrice: uint32,

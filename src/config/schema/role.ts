@@ -2,7 +2,7 @@ import type { ECampAttributeType, ECampType, EGeniusType, EOutlineType, EQuality
 import { bool, dict, enum16, enumU32, int32, list, listOf, rec, table, text, textId, uint32 } from './codec';
 import { AttributeInfo, RewardInfo } from './shared';
 
-/** Its basic attack has no row: the id of the role stands for it. */
+/** A role. Its basic attack has no row among the skills: the id of the role stands for it. */
 export class RoleTpl extends table('RoleTpl', {
   id: uint32,
   name: textId,

@@ -1,10 +1,10 @@
 import type { EAttributeType, EFunctionOpenType, EHeadResType } from '#enums';
 import { enum16, int32, listOf, table, uint32 } from './codec';
 
-/** So many of one thing: an item, a role or a resource. */
+/** An amount of one thing: an item, a role or a resource. */
 export class RewardInfo extends table('RewardInfo', {
   type: enum16<EHeadResType>(),
-  /** Of the item or role; a resource is told by its type alone. */
+  /** Id of the item or role. A resource has only its type. */
   id: uint32,
   num: uint32,
 }) {}

@@ -6,7 +6,7 @@ export class ShopTpl extends table('ShopTpl', {
   name: textId,
   /** Hours between two refreshes. */
   flushCycle: uint32,
-  /** Of each refresh of the day: `kind_id_amount` joined by `|`. */
+  /** Price of each refresh of the day: `kind_id_amount` joined by `|`. */
   flushPrice: text,
   /** Free refreshes a day. */
   flushNum: uint32,

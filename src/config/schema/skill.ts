@@ -30,7 +30,7 @@ export class RoleSkillTpl extends table('RoleSkillTpl', {
   /** Battle rounds from 1; empty for all. */
   triggerRound: list(uint32),
   hurtType: enum16<ESpellHurtType>(),
-  /** Of the targets, as are the next fields; NONE takes any. */
+  /** Camp of the targets; NONE takes any. The next fields choose among them, too. */
   campType: enum16<ECampType>(),
   outlineType: enum16<EOutlineType>(),
   targetType: enum16<ESpellTargetType>(),

@@ -16,7 +16,7 @@ export class StageDataTpl extends table('StageDataTpl', {
   description: textId,
   /** Line-up of the first wave: ids of NpcInstanceTpl joined by `,`. */
   npc: text,
-  /** Of the second wave. Without it a third one comes second. */
+  /** Line-up of the second wave. If it is empty, the third wave comes second. */
   npc2: text,
   npc3: text,
   bossIndex: uint32,
@@ -29,7 +29,7 @@ export class StageDataTpl extends table('StageDataTpl', {
   reqiureLevel: uint32,
   recommendPower: uint32,
   explain: textId,
-  /** Each idle period, as are the next two. */
+  /** Coins for each idle period. The next two fields also count for each. */
   hangupMoney: uint32,
   hangupExp: uint32,
   hangupRoleExp: uint32,

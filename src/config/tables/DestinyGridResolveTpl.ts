@@ -3,7 +3,7 @@ import { KeyedTable } from '../KeyedTable';
 import { tpl } from '../schema';
 import { ItemIconParamsInfo } from '../values';
 
-/** The cost of each level so far, by level. */
+/** The cost of each level together with those before it, by level. */
 type Costs = Map<number, ItemIconParamsInfo>;
 
 /** A cost with the amount of earlier ones on top. */

@@ -37,7 +37,7 @@ export class HomeSkillTpl extends KeyedTable(tpl.HomeSkillDict, 'homeSkill') {
     return this.levels(skillId).find(one => one.level() === level) ?? null;
   }
 
-  /** What a role skill brings with it. */
+  /** The passive skills that come with a role skill. */
   getPassiveSkillIDList(skillId: number) {
     const level = skillId > 0 ? this._byRoleSkill().get(skillId)?.[0] : undefined;
     return elements(level, 'passiveSkill').filter(id => id > 0);

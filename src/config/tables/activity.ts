@@ -40,7 +40,7 @@ export class ActHuaDengStreetTurnAwardTpl extends KeyedTable(
     return this._byActivity().get(actId) ?? [];
   }
 
-  /** By the stars that they take. */
+  /** Sorted by the stars that they take. */
   getRoundListForActAndRound(actId: number, round: number) {
     const rows = this.getRoundListForAct(actId).filter(row => row.round() === round);
     return rows.sort((a, b) => a.starNumProgress() - b.starNumProgress());
@@ -180,7 +180,7 @@ export class GuiGuFreelyTaskTpl extends KeyedTable(tpl.GuiGuFreelyTaskDict, 'gui
 }
 
 export class WishListRewardTpl extends KeyedTable(tpl.WishRankListTplDict, 'wishListRewardTpl') {
-  /** Of whatever activity comes first. */
+  /** The row of a rank in the first activity that has one. */
   getTpl(rank: number) {
     return this.first(row => row.beginRank() <= rank && rank <= row.endRank());
   }

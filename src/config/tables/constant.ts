@@ -21,12 +21,12 @@ export class ConstantTpl extends KeyedTable(tpl.ConstantDict, 'constant') {
     return numbersOf(this.getConstantValueStr(name), split);
   }
 
-  /** Those of such a text where they are lengths of time. */
+  /** The same numbers for a text that lists lengths of time. */
   getConstantTimes(name: string) {
     return this.getConstantValueList(name) as unknown as Seconds[];
   }
 
-  /** Those of a text like "1_20|2_50", pair by pair. */
+  /** The numbers of a text like "1_20|2_50", pair by pair. */
   getConstantPairs(name: string) {
     return numberGroups(this.getConstantValueStr(name));
   }

@@ -6,7 +6,7 @@ export class EraCharacterTpl extends KeyedTable(tpl.EraCharacterTplDict, 'earCha
     return this.plain(characterId);
   }
 
-  /** Those that can be played: only the first one so far. */
+  /** The characters that can be played: only the first one so far. */
   getAllEraCharacterTplList() {
     return this.rows().slice(0, 1);
   }

@@ -52,7 +52,7 @@ export class GrowFunTpl extends KeyedTable(tpl.GrowFundDict, 'growFund') {
   private readonly _discounted = this.records('aiItems');
   private readonly _ordinary = this.records('normalItems');
 
-  /** Only funds of the discount edition tell their stages apart by gift. */
+  /** The stages of a gift. Only funds of the discount edition have gifts. */
   getTpl(giftId: number) {
     return this._discounted().filter(row => row.giftId() === giftId);
   }

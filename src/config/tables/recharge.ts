@@ -68,7 +68,7 @@ export class FirstRechargeTpl extends KeyedTable(tpl.FirstRechargeDict, 'firstRe
 }
 
 export class RechargePriceTpl extends KeyedTable(tpl.RechargePriceDict, 'rechargePrice') {
-  /** What a product costs; without a type as this build pays. */
+  /** The price of a product. Without a type, it is the one for the way in which this build pays. */
   getTpl(rechargeId: number, priceType: ERechargePriceType = Configure.getPayType()) {
     return this.first(row => row.rechargeId() === rechargeId && row.type() === priceType);
   }

@@ -55,7 +55,7 @@ export class RecruitPoolTpl extends KeyedTable(tpl.RecruitPoolDict, 'recruitPool
     return this._byItem().get(itemId)?.at(-1)?.point() ?? 0;
   }
 
-  /** Of whole pools ("3_0") and of parts of pools ("3_2"). */
+  /** The rows of whole pools ("3_0"), or of parts of pools ("3_2"). */
   getRecruitPoolList(selectors: readonly string[]) {
     const wanted = new Set(selectors);
     return this.all(row => wanted.has(`${row.poolType()}_0`) || wanted.has(`${row.poolType()}_${row.type()}`));

@@ -57,9 +57,9 @@ export interface RoleIconOptions {
 
 export interface RoleEquipIconOptions {
   roleEquipInfo?: RoleEquipInfo;
-  /** Without marks over the picture: what has become of the piece stands beside it. */
+  /** Leaves out the level and the other marks of the piece, where the window shows them beside the icon. */
   isBare?: boolean;
-  /** Of its wearer. */
+  /** Shows the head of the wearer. */
   showHead?: boolean;
   /** The icon shows what the piece is about to become. */
   isUpgradePreview?: boolean;

@@ -13,7 +13,7 @@ function rowOf(type: EHeadResType, itemId: number): Row | null {
   return type === EHeadResType.ROLE ? roleTpl.getRoleTpl(itemId) : resourceTpl.getResourceTpl(type);
 }
 
-/** So many of one thing, as icons show it and as costs and rewards are counted. */
+/** An amount of one thing, as icons show it and as costs and rewards are counted. */
 export class ItemIconParamsInfo {
   #row: { readonly type: EHeadResType; readonly itemId: number; readonly tpl: Row | null } | undefined;
 

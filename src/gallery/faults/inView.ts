@@ -2,7 +2,7 @@ import { type Component, engine, Mask, type Node, overlap, type Rect, ScrollView
 import { TouchWall } from '#ui/kit/look/TouchWall';
 import { excess } from './rects';
 
-/** Rounding, outlines and soft edges may reach so far beyond their place. */
+/** How far rounding, outlines and soft edges may reach beyond their place. */
 const SLACK = 4;
 
 /** A node that the player looks at. */

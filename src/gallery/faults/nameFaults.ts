@@ -3,10 +3,10 @@ import { FEW_MARKS, MARKS } from '../awkwardNames';
 import { inView, placeOf, type Seen } from './inView';
 import { inkOf } from './textFaults';
 
-/** What is left of the marks where one of them has worked. */
+/** Parts of the marks. They remain on the screen when one of the other marks was replaced instead of shown. */
 const REMNANT = /\$&|\{0\}|#f00/;
 const SHORTENED = /\$[^$]*…$/;
-/** Neighbours may touch by so much. */
+/** How far a name may reach into its neighbours. */
 const SLACK = 6;
 
 const textOf = ({ node }: Seen) => node.getComponent(Label) ?? node.getComponent(RichText);

@@ -65,7 +65,7 @@ function paperBehind(node: Node, { children }: Node, ink: Rect): Node[] {
     .filter(other => area(overlap(middle, other.worldBox)) > 0);
 }
 
-/** What hangs over its parent's edge on purpose is `floating`, or held beyond that edge. */
+/** Whether a node hangs over its parent's edge on purpose: it is `floating`, or aligned beyond that edge. */
 function hangsOver(node: Node): boolean {
   const { left = 0, right = 0, top = 0, bottom = 0 } = node.getComponent(Align) ?? {};
   return node.floating || Math.min(left, right, top, bottom) < 0;

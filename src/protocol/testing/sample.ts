@@ -1,6 +1,6 @@
 import type { Member, RecordClass } from '../wire';
 
-/** The same numbers for the same seed: a whole one from 0 to `limit` - 1. */
+/** Returns a whole number from 0 to `limit` - 1. The same seed always gives the same numbers. */
 export type Random = (limit: number) => number;
 
 export function seeded(seed: number): Random {

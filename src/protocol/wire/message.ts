@@ -1,7 +1,7 @@
 import { WireType } from '@bufbuild/protobuf/wire';
 import type { Seconds } from '#core/time/units';
 
-/** What the wire knows of a field; lists and records are built from these. */
+/** The kinds of values that the codec knows. All entries of a list are of the same kind. */
 export type Kind = 'int32' | 'int64' | 'text' | 'bool' | 'record';
 
 /** The kind of a field and the type that reading it gives. */
@@ -9,7 +9,7 @@ export interface Field<T> {
   readonly kind: Kind;
   readonly list: boolean;
   readonly record?: RecordClass;
-  /** Of a text: it stays as it came, whatever script the player reads. */
+  /** Whether a text stays as it came, whatever script the player reads. */
   readonly isExact?: boolean;
   readonly value?: T;
 }
@@ -32,7 +32,7 @@ export interface Member {
   readonly list: boolean;
   readonly record: RecordClass | undefined;
   readonly isExact: boolean | undefined;
-  /** Of one value. */
+  /** The wire type of a single value, also for a list. */
   readonly wireType: WireType;
   /** The value of a field that the sender left out; a list starts anew for every record. */
   readonly empty: unknown;
@@ -58,7 +58,7 @@ export const int32 = scalar<number>('int32');
 export const int64 = scalar<number>('int64');
 /** A moment of server time, counted from 1970, or a length of time. */
 export const milliseconds = scalar<number>('int64');
-/** The same in seconds, which `inMilliseconds` makes countable. */
+/** A moment or a length of time in seconds. Convert it by `inMilliseconds` before calculating with it. */
 export const seconds = scalar<Seconds>('int64');
 export const seconds32 = scalar<Seconds>('int32');
 export const text = scalar<string>('text');

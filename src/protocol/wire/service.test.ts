@@ -15,7 +15,7 @@ import { type MessageOf, serverSide } from './index';
 const first = [1, 2, 3, 4, 5, 6, 7, 8];
 const second = [8, 7, 6, 5, 4, 3, 2, 1];
 
-/** A player's line as the game server holds it. */
+/** A player's connection as the game server holds it. */
 class PlayerLine extends PacketHandlers {
   constructor(readonly socket: Socket) {
     super();

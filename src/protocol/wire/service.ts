@@ -6,14 +6,14 @@ import { encode } from './encode';
 import { type Draft, type Fields, message, type RecordClass, type Shape } from './message';
 
 /**
- * Messages by name: the id, and the fields or the record that they make up. One that only asks, and changes nothing on
- * the server, says so: if the line is lost before the answer, it is sent again on the next one. So are three choices that
- * set a whole value, and change nothing the second time.
+ * Messages by name: the id, and the fields or the record that they make up. The mark `asks` stands at requests that are
+ * safe to repeat, because they only read or set a whole value. If the connection is lost before the answer, they are
+ * sent again after the reconnect.
  */
 export type Rows = Readonly<Record<string, readonly [id: number, of: Fields | RecordClass, mark?: 'asks']>>;
 
 type Content<Of> = Of extends { new (): infer T } ? T : Shape<Of>;
-/** What a message without fields were given would be lost, so it takes none. */
+/** A message without fields takes no values, since they would be lost. */
 type Sent<T> = keyof T extends never ? [request?: Readonly<Record<string, never>>] : [request: Draft<T>];
 type SendMethods<S extends Rows> = { readonly [Name in keyof S]: (...message: Sent<Content<S[Name][1]>>) => void };
 type Events<O extends Rows> = { [Name in keyof O]: [message: Content<O[Name][1]>] };

@@ -10,7 +10,7 @@ import { callActivity } from './NativeHost';
 import { PublisherSDK } from './PublisherSDK';
 import { type NativeMessage, readReport } from './readMessage';
 
-/** What a login report is about, beside the login. */
+/** Values of `reloadType`: what a login report says about the account, beside the login itself. */
 const ACCOUNT_CHANGED = '1';
 const ACCOUNT_BOUND = '2';
 /** Why the channel has logged the player out. */

@@ -204,7 +204,7 @@ export class QuickSDKAdapter extends NativeSDK {
     console.log('QuickSDKAdapter updateRoleInfo: 角色信息已更新');
   }
 
-  /** Only Android has the activity; the bridge knows one message for both reports. */
+  /** Reports the player's role. Android has a method for each of the two reports, iOS one message for both. */
   private reportRole(method: string, role: NativeMessage): void {
     const text = JSON.stringify(role);
     if (Configure.platform === EPlatform.IOS) send('setRoleInfo', text);

@@ -11,7 +11,7 @@ export function readMessage(text: string): NativeMessage | undefined {
   }
 }
 
-/** The same for what a callback was given; the log then says `failure`. */
+/** Reads the report that a callback got. Logs `failure` if it is no JSON object. */
 export function readReport(callback: string, failure: string, json: string): NativeMessage | undefined {
   const message = readMessage(json);
   if (!message) console.error(`NativeSDK ${callback} ${failure}`);

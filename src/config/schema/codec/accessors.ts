@@ -5,7 +5,9 @@ import type { Table } from './table';
 
 type Accessors = Record<string, (this: InPlace, ...given: never[]) => unknown>;
 
-/** What a reader answers a field with: `rewards`, and for lists `rewardsLength` and `rewardsArray`. */
+/**
+ * The methods with which a reader returns a field: `rewards`, and for lists also `rewardsLength` and `rewardsArray`.
+ */
 export function accessors(name: string, field: Field, slot: number): Accessors {
   const entry = 4 + 2 * slot;
   switch (field.kind) {

@@ -3,7 +3,7 @@ import type { Seconds } from '#core/time/units';
 import type { TextId } from './TextId';
 import type { Row, Table } from './table';
 
-/** What a reader answers the field with, and what a written row holds: for the compiler only, no field has them. */
+/** Types for the compiler only, no field has these properties: what a reader returns, and what a written row holds. */
 interface Typed<Accessor, Value> {
   readonly accessor?: Accessor;
   readonly value?: Value;
