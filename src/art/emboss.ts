@@ -18,7 +18,7 @@ export const materials = {
 
 export type Material = keyof typeof materials;
 
-/** Of a row of chests, from the least to the finest. */
+/** The materials of a row of chests, from the least to the finest. */
 export const chestMaterials: readonly Material[] = ['wood', 'silver', 'azure', 'violet', 'gold'];
 
 /** A sign as a solid thing in a square of 100: dark round it, lit from the upper left. `id` must be its own in a picture. */

@@ -27,7 +27,7 @@ export function document(width: number, height: number, body: string, border?: n
   };
 }
 
-/** The same drawing for where it is always shown so much larger. */
+/** The same drawing for a place where it is always shown `scale` times as large. */
 export const enlarged = ({ width, height, svg }: Drawing, scale: number): Drawing =>
   document(width * scale, height * scale, `<g transform="scale(${scale})">${svg}</g>`);
 

@@ -11,7 +11,7 @@ export const color = {
   goldDeep: 0x87602a,
   jade: 0x7bb09a,
   jadeLight: 0xd5e6dc,
-  /** Of good news on a dark ground. */
+  /** For good news on a dark ground. */
   jadeBright: 0x9fe3b4,
   jadeDeep: 0x2f5f54,
   cinnabar: 0xb8432f,
@@ -33,7 +33,7 @@ export interface Shades {
 
 export const shades = (light: number, base: number, deep: number): Shades => ({ light, base, deep });
 
-/** The same on all figures. */
+/** The gold of all figures. */
 export const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 
 const bands: readonly Shades[] = [

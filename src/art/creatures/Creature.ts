@@ -6,11 +6,11 @@ import type { Body } from './Body';
 
 type Point = readonly [x: number, y: number];
 
-/** What moves by itself. If it hangs on another limb, it is drawn right above that. */
+/** A part of a creature that moves by itself. If it hangs on another limb, it is drawn right above that. */
 export interface Limb extends Pick<Piece, 'name' | 'parent' | 'hurt'> {
-  /** What it turns round. */
+  /** The point that it turns round. */
   readonly joint: Point;
-  /** Without a drawing, others hang on it. */
+  /** Left out for a limb that only holds others. */
   readonly draw?: Part;
 }
 

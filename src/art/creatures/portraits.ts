@@ -6,7 +6,7 @@ import { document, path } from '../svg';
 import { paleWash } from '../wash';
 import type { Body } from './Body';
 
-/** As it stands at rest, unhurt and awake. */
+/** A creature as it stands at rest, unhurt and awake. */
 const whole = ({ defs, pieces }: Rig): string =>
   defs + pieces.map(({ name, draw, hurt }) => (name === 'lids' || hurt === 'appears' ? '' : (draw?.() ?? ''))).join('');
 
@@ -16,7 +16,10 @@ export function creatureHead(creature: Rig & Body): Drawing {
   return document(100, 100, `<svg viewBox="8 0 186 186">${paleWash(ECampType.NONE)}${closeUp}</svg>`);
 }
 
-/** As large as a person's head there, and no wider: its back would hide whoever stands beside it. */
+/**
+ * A creature among others, as large as a person's head there and no wider: its back would hide whoever stands beside
+ * it.
+ */
 export function creatureAmongOthers(creature: Rig & Body): Drawing {
   const { width, above, below, scale } = AMONG;
   const [x, y] = creature.face;

@@ -30,7 +30,7 @@ const lamp =
   `<ellipse cx="120" cy="246" rx="78" ry="11" fill="#6b451c" ${line(3, color.goldLight)}/>` +
   path('M74 270q11-12 23 0q11-12 23 0q11-12 23 0q11-12 23 0', `fill="none" ${line(2, color.goldDeep)}`);
 
-/** Whoever draws her larger or smaller keeps these. */
+/** The outlines of her burning hair and of her fringe. Other drawings of her use the same ones, larger or smaller. */
 export const wickFlame =
   'M128 6C126 34 160 42 164 74C172 68 175 60 174 52C196 84 194 130 178 160Q120 196 62 160C44 128 46 98 64 72' +
   'C66 82 70 86 75 88C76 50 106 40 128 6z';

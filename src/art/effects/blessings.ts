@@ -32,7 +32,7 @@ function blossom(tint: Shades, size: number, opening: number): Layer[] {
   }));
 }
 
-/** What gathers round a caster, and what does a comrade good. */
+/** Effects that gather round a caster, or do a comrade good. */
 export const blessings = {
   gather: {
     lands: 0.6,
@@ -87,7 +87,7 @@ export const blessings = {
       ...(name ? rising(sign(name, tint), 5, 0.34) : []),
     ],
   },
-  /** Its sign sinks into the body. */
+  /** The skill's sign sinks into the body. */
   bestow: {
     lands: 0.45,
     sound: 'chime',

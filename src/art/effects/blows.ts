@@ -37,7 +37,7 @@ function hail(draw: typeof arrow, spots: readonly number[], from: number, size: 
   };
 }
 
-/** What weapons do. Behind whoever is struck there is a `burst`, too. */
+/** Effects of weapons. Behind whoever is struck there is a `burst`, too. */
 export const blows = {
   /** Light that breaks out behind a body, which stands before it. */
   burst: {
@@ -239,7 +239,7 @@ export const blows = {
       ...debris(shard(tints.earth), 6, 0.24),
     ],
   },
-  /** Its sign falls from the sky, and lies on the body. */
+  /** The skill's sign falls from the sky, and lies on the body. */
   drop: {
     lands: 0.3,
     sound: 'crash',
@@ -255,7 +255,7 @@ export const blows = {
       ...after(0.3, [shockwave(tint, 0.9), ...dust(), ...scatter(spark(tint), 7, 100)]),
     ],
   },
-  /** Its sign drives in from the side. */
+  /** The skill's sign drives in from the side. */
   ram: {
     lands: 0.15,
     sound: 'crash',
@@ -280,7 +280,7 @@ export const blows = {
   },
   arrows: { lands: 0.3, sound: 'blade', layers: hail(arrow, [46, -50, 20, 58, -30], 260, 0.8) },
   swords: { lands: 0.3, sound: 'blade', layers: hail(sword, [52, -56, 24, -30], 230, 0.8) },
-  /** As many as the sky holds, behind those whom they meet. */
+  /** As many swords as the sky holds, behind those whom they meet. */
   swordRain: {
     lands: 0.3,
     sound: 'blade',

@@ -60,6 +60,6 @@ export const missiles = {
     return many(3, index => ({ picture, x: -22 * index, scaleX: 0.14, scaleY: sway(0.45 - 0.1 * index, 0.04) }));
   },
   thrown: (tint, name) => spinning(sign(name, tint), tint, 0.42),
-  /** Its sign flies without turning. */
+  /** The skill's sign flies without turning. */
   flier: (tint, name) => [...trail(tint), { picture: sign(name, tint), y: sway(0, 5), scale: 0.75 }],
 } satisfies Record<string, (tint: Shades, sign: string) => Layer[]>;

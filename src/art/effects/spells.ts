@@ -197,7 +197,7 @@ export const spells = {
       ];
     },
   },
-  /** Its sign is stamped on the body. */
+  /** The skill's sign is stamped on the body. */
   seal: {
     lands: 0.2,
     sound: 'knock',

@@ -93,9 +93,9 @@ export const states = {
     }));
   },
   mending: tint => drifting(spark(tint), 4, 0.6, 15, CROWN - 25),
-  /** Its sign hangs beside the head. */
+  /** The buff's sign hangs beside the head. */
   marked: (tint, name) => [{ picture: sign(name, tint), x: 40, y: sway(CROWN - 28, 4), scale: 0.27 }],
-  /** Its signs go round the waist. */
+  /** The buff's signs go round the waist. */
   circled: (tint, name) => circling(sign(name, tint), 0.21, 47, 50),
   /** A circle turns under the feet. */
   charged: tint => [

@@ -24,7 +24,7 @@ const stations: readonly (readonly [LandName, ThingName, scale: number, beside: 
   ['snowAbyss', 'lamp', 0.5, 'fir'],
 ];
 
-/** A station's ground lies so far below its place. */
+/** How far a station's ground lies below its place. */
 const GROUND = 66;
 
 function station(number: number): string {

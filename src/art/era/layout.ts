@@ -18,7 +18,7 @@ export const stationPlaces = [
   { x: 5, y: 1610 },
 ] as const;
 
-/** Of a picture in "ui/era/", by its name. */
+/** The size of a picture in "ui/era/", by its name. */
 export function eraPictureSize(name: string): Size {
   if (name.startsWith('journey_')) return JOURNEY;
   if (name.startsWith('station_')) return STATION;

@@ -15,7 +15,7 @@ const SHARP = 2.8;
 const standing = (image: number, rig: Rig, sharpness = statureOf(image) > 1 ? SHARP : undefined): SkeletonData =>
   figurePuppet({ ...rig, scale: rig.scale * statureOf(image) }, paceOf(image), sharpness);
 
-/** Whoever has this number for its pictures, person or creature: on the ground, looking to the left. */
+/** The person or creature with this number for its pictures, who stands on the ground and looks to the left. */
 export const figure = async (image: number): Promise<SkeletonData> =>
   standing(image, (await creatureOf(image)) ?? fightRig(await heroOf(image), statureOf(image) > 1));
 

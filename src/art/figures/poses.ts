@@ -77,7 +77,7 @@ function gait(length: number, stride: number, lean: number): Motion {
 }
 
 const lunge: Pose = { x: -30, y: -5, lean: 13, stride: 26, offArm: 45, flow: 16 };
-/** As a blow has thrown it: the first moment of whoever is struck. */
+/** The first moment of whoever is struck: thrown back by the blow. */
 const struck: Pose = { x: 5, lean: -16, nod: -13, arm: 28, offArm: 44, flow: -16, lids: 1 };
 const fallen: Pose = { x: 24, y: -40, lean: -84, nod: -10, arm: -20, offArm: 20, blade: 50, stride: 10, lids: 1 };
 

@@ -27,7 +27,9 @@ export interface Piece {
   readonly box?: Box;
   /** Gives its tags once it is painted: they are most of the work on a figure, and of what it takes in memory. */
   readonly draw?: () => string;
-  /** What becomes of it in a fight below half of its owner's life: it turns by so many degrees, appears, or is gone. */
+  /**
+   * What becomes of it in a fight below half of its owner's life: it turns by this many degrees, appears, or is gone.
+   */
   readonly hurt?: number | 'appears' | 'goes';
 }
 

@@ -2,7 +2,7 @@ import type { Hero, Limb } from '../heroes/Hero';
 import { at, type Part } from '../ink/marks';
 import type { Shades } from '../theme';
 
-/** What makes a person of a body. */
+/** All that makes a certain person of a `Body`. */
 export interface Look {
   readonly skin: Shades;
   readonly cloth: Shades;
@@ -11,7 +11,7 @@ export interface Look {
   readonly head: Part;
   /** The hair behind the shoulders, in the space of the head. */
   readonly tresses?: Part;
-  /** What the hand holds at (0, 0), upright; the ground lies so far below it. */
+  /** What the hand holds at (0, 0), upright. `ground` is how far the ground lies below that. */
   readonly thing: (ground: number) => Part;
 }
 

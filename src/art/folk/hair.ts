@@ -24,7 +24,7 @@ const lineOf = ({ base }: Shades): string => (base > 0x909090 ? '#6b6670' : '#17
 const lock = (hair: Shades, outline: string, folds?: string, shade: number | string = 8): Part =>
   form(hair, outline, { line: lineOf(hair), shade, folds });
 
-/** What frames the face; its right side lies in the shadow. */
+/** The hair that frames the face; its right side lies in the shadow. */
 const crown = (outline: string, folds: string) => (hair: Shades) =>
   form(hair, outline, {
     line: lineOf(hair),

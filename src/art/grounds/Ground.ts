@@ -15,7 +15,7 @@ export const BOSS_LIGHT = 0xf4e6e2;
 /** Something behind the fighters that moves: a lamp, a banner, smoke. */
 export interface Mover {
   readonly draw: Part;
-  /** What it turns round. */
+  /** The point that it turns round. */
   readonly joint: Point;
   /** Seconds there and back. They must divide 24. */
   readonly seconds: 2 | 3 | 4 | 6 | 8 | 12 | 24;

@@ -33,7 +33,7 @@ const army = (x: number, way: 1 | -1): Part =>
     ),
   );
 
-/** It has not stopped painting, so the battle has not stopped either. */
+/** The brush has not stopped painting, so the battle has not stopped either. */
 const brush: Part = all(
   line('#2a1f26', 'M356 446C352 470 344 480 330 486', 5, 0.7),
   form(shades(0x77727c, ink, 0x0c0b10), '338,330! 352,446! 372,452 386,402 386,340!', { shade: 7, ink: 2.2 }),
@@ -90,7 +90,7 @@ export const battleScroll: Ground = {
   ),
   life: [
     { draw: brush, joint: [404, 40], seconds: 6, turn: 3, x: -16 },
-    // They rest, but only here they stand behind the fighters and leave a line-up its width.
+    // The borders do not move, but have to stand behind the fighters. In `back` they would also narrow the line-up.
     { draw: border(0, 1), joint: [0, 780], seconds: 24 },
     { draw: border(720, -1), joint: [720, 780], seconds: 24 },
   ],

@@ -49,7 +49,7 @@ export type GroundName = keyof typeof grounds;
 
 export const airOver = (name: GroundName): WeatherKind => grounds[name][0];
 
-/** Whatever has another name is fought out on the terrace. */
+/** The ground of this name or, where there is none, the terrace. */
 const groundOf = (name: string): Promise<Ground> => (grounds[name as GroundName] ?? grounds.terrace)[1]();
 
 const paint = ({ back }: Ground): Drawing => document(SHEET.width, SHEET.height, inked(back));

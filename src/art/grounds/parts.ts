@@ -113,7 +113,7 @@ export const eaves = (dark: number, pale: number): readonly Part[] => [
 export const star = (x: number, y: number, size: number): string =>
   `M${x} ${y - size}l${size * 0.3} ${size * 0.7}l${size * 0.7} ${size * 0.3}l${-size * 0.7} ${size * 0.3}l${-size * 0.3} ${size * 0.7}l${-size * 0.3} ${-size * 0.7}l${-size * 0.7} ${-size * 0.3}l${size * 0.7} ${-size * 0.3}z`;
 
-/** Those on the left, and those on the right. */
+/** The colours of the side on the left, and of the one on the right. */
 export const azure = shades(0x9ad0ec, 0x3f84b4, 0x1c4064);
 export const crimson = shades(0xf09a80, 0xc0443c, 0x661c28);
 
@@ -156,7 +156,7 @@ export const billow =
   (colors: Shades, places: string, ink = 2.4): Part =>
   pen => {
     const discs = places.split(' ').map(place => place.split(',').map(Number));
-    /** Each so much larger, and moved so far towards the light, in parts of its size. */
+    /** The discs, larger by `more`. With `share` they are smaller by that share, and moved towards the light. */
     const outline = (more: number, share = 0): string =>
       discs
         .map(([x, y, radius]) => {

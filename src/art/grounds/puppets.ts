@@ -4,7 +4,7 @@ import { inked, type Part, reachOf } from '../ink/Pen';
 import { document } from '../svg';
 import { type Ground, type Mover, SHEET } from './Ground';
 
-/** All movements begin anew after so many seconds. */
+/** Seconds after which all movements begin anew. */
 const ROUND = 24;
 const [MIDDLE_X, MIDDLE_Y] = SHEET.middle;
 
@@ -53,7 +53,7 @@ export function behind({ life }: Ground): SkeletonData {
   return looping(parts, Object.assign({}, ...life.map((mover, index) => tracksOf(`thing${index}`, mover))));
 }
 
-/** What stands before them. */
+/** What stands before the fighters. */
 export const before = ({ front }: Ground): SkeletonData =>
   looping(
     front.map((draw, index) => cutOut(`front${index}`, draw, SHEET.middle)),

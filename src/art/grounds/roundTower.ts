@@ -21,7 +21,7 @@ const joints: string = each(52, index => {
   return `M${x} ${Math.round(y)}v46`;
 });
 
-/** It has no ground floor, or none that anybody has come back from: below the window are clouds. */
+/** The tower has no ground floor, or none that anybody has come back from: below the window are clouds. */
 const window: Part = all(
   form(stone, '246,646! 246,390 282,300 360,262 438,300 474,390 474,646!', { shade: 12, ink: 2.2 }),
   fade('out', [0x86c4e8, 0xd4ecf4, 0xffffff], '272,626! 272,396 300,326 360,292 420,326 448,396 448,626!'),

@@ -25,7 +25,7 @@ const seal: Part = all(
   cord('#c8523f', 'M396 500Q460 540 528 500', 7),
 );
 
-/** As large as boats, and neatly put side by side. */
+/** A slipper as large as a boat. The two are neatly put side by side. */
 const slipper = (x: number): Part =>
   at(
     x,

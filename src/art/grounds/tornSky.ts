@@ -34,7 +34,7 @@ const wall: Part = all(
   }),
 );
 
-/** Whatever comes, comes from there. */
+/** The tear in the sky. Whatever comes, comes from there. */
 const tear: Part = all(
   glow(0xff5a3a, 360, 250, 300, 0.7),
   patch('#ffb070', '120,196! 220,216 300,180! 380,222 470,186! 600,230! 480,262 400,300! 330,262 240,286! 200,248'),

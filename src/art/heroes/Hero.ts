@@ -3,7 +3,7 @@ import type { Part } from '../ink/Pen';
 
 type Point = readonly [x: number, y: number];
 
-/** What moves by itself. Arms end at the wrist; what a hand holds belongs to the hand. */
+/** The limbs that move by themselves. Arms end at the wrist; what a hand holds belongs to the hand. */
 export type LimbName =
   'back' | 'tresses' | 'hindLeg' | 'frontLeg' | 'skirt' | 'chest' | 'head' | 'arm' | 'hand' | 'offArm' | 'offHand';
 

@@ -131,7 +131,7 @@ const wordsOf = (name: string): string[] =>
     .split(/[^a-z0-9]+/)
     .reverse();
 
-/** By the last word of a name that has a sign. */
+/** The sign of the last word in a name that has one. */
 export function ownSignOf(name: string): Sign | undefined {
   for (const word of wordsOf(name)) {
     const sign = signs[word] ?? signs[word.replace(/\d+$/, '')];

@@ -284,7 +284,7 @@ export interface FaceLook {
   readonly mouth: keyof typeof mouths;
   readonly age?: keyof typeof ages;
   readonly beard?: keyof typeof beards;
-  /** Of the beard. */
+  /** The colours of the beard. */
   readonly hair?: Shades;
   readonly marks?: readonly (keyof typeof marks)[];
   /** How red the cheeks are. */

@@ -3,14 +3,14 @@ import { css } from '../svg';
 import type { Shades } from '../theme';
 import { brushed, lengthOf, likeness, type Stroke } from './brush';
 
-// What bends cloth and parts hair, seen from near.
+// Folds of cloth and strands of hair, seen from near.
 
 const shifted = (stroke: Stroke, x: number, y: number): Stroke => stroke.map(at => ({ x: at.x + x, y: at.y + y }));
 
 /** Beyond this distance two strokes have nothing to do with each other. */
 const APART = 80;
 
-/** What lies between strokes that run side by side, after such a share of the way from one to the next. */
+/** Strokes between those that run side by side, at a share of the way from one to the next. */
 function amid(strokes: readonly Stroke[], share: number): Stroke[] {
   return strokes.slice(1).flatMap((next, index) => {
     const stroke = strokes[index];
@@ -30,7 +30,7 @@ export function creases(folds: readonly Stroke[], light: number, shadow: number)
   return band(0.42, shadow, 0.1, 1.2) + band(0.22, shadow, 0.13, 0.6) + band(-0.36, light, 0.15, 0.7);
 }
 
-/** Moved across its way; a short stroke has its neighbours nearer. Also moved along it, so that no row ends in a line. */
+/** A stroke beside another one, nearer to it if it is short. It is also moved along, so that no row ends in a line. */
 function beside(stroke: Stroke, across: number): Stroke {
   const [from, to] = [stroke[0], stroke[stroke.length - 1]];
   const long = lengthOf(stroke);

@@ -12,7 +12,7 @@ const isWarm = ({ base }: Shades): boolean => ((base >> 16) & 255) > (base & 255
 /** Shadows are coloured: cold on cold things, warm on warm ones. */
 export const shadowOn = (shades: Shades): number => (isWarm(shades) ? 0x5a2318 : 0x2b1f45);
 
-/** What lies within an outline, and no longer does so when that is moved. */
+/** A seam along one side of an outline: what lies within it, but no longer does so when it is moved by (x, y). */
 const edge = (d: string, color: number, opacity: number, x: number, y: number): string =>
   path(
     EVERYWHERE + d,

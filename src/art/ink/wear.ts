@@ -49,7 +49,7 @@ export function beads(
   );
 }
 
-/** What reaches down to the ground, which is nearer in a fight: its bearer is smaller there. */
+/** A thing that reaches down to the ground. It is shorter in a fight, where its bearer is drawn smaller. */
 export const grounded =
   (ground: number, draw: (bottom: number) => Part): Part =>
   pen =>
@@ -117,7 +117,10 @@ export function fluffy(ring: string, size = 16): string {
   return `M${places[0].join(' ')}${arcs.join('')}z`;
 }
 
-/** What keeps its shape on bodies, which are drawn shorter in a fight: a gourd, a disc. Its middle lies at a place. */
+/**
+ * Something round, such as a gourd, with its middle at (x, y). It keeps its shape though bodies are drawn shorter in a
+ * fight.
+ */
 export const round =
   (x: number, y: number, ...parts: readonly Part[]): Part =>
   pen =>
@@ -162,7 +165,7 @@ export const letter = (paper: Shades): Part =>
     line('#2a1f26', oval(0, 4, 8), 1.8),
   );
 
-/** What is held one way in the illustration, and turned by so many degrees in a fight. */
+/** Parts that are held one way in the illustration, and turned by this many degrees in a fight. */
 export const readied =
   (turn: number, ...parts: readonly Part[]): Part =>
   pen =>

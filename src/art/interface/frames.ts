@@ -60,7 +60,10 @@ const pearls = [6, 106]
   .map(x => `<circle cx="${x}" cy="56" r="4.8" fill="url(#p)" stroke="${INK}" stroke-width="1.8"/>`)
   .join('');
 
-/** What is set on the rim, above the thing. The upper one of two grades that share a colour has a pearl on either side. */
+/**
+ * The jewels on the rim of a tile, drawn over the thing. The upper one of two grades that share a colour has a pearl on
+ * either side.
+ */
 export function qualityBox(quality: number, holdsFace = false): Drawing {
   const band = qualityBand(quality);
   const isUpper = band > 1 && band < 6 && quality % 2 === 1;

@@ -3,7 +3,7 @@
 export const TILE = { width: 128, height: 64 } as const;
 
 export interface Sheet {
-  /** Of one tile. */
+  /** The width of one tile. */
   readonly width: number;
   readonly height: number;
   /** How far below the tile's upper edge the middle of its cell lies. */

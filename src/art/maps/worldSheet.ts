@@ -16,7 +16,7 @@ const { width, height } = WORLD_SHEET;
 
 const lights: readonly MoodName[] = ['dawn', 'snow', 'spirit'];
 
-/** An isle lies so far above its place. */
+/** How far an isle lies above its place. */
 const ABOVE = 66;
 const ISLE = { width: 440, height: 680 };
 

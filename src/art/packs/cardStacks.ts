@@ -9,7 +9,7 @@ import type { Pack } from './Pack';
 const fur = shades(0xfff6e4, 0xf6c98a, 0xc47a3c);
 const lamp = shades(0xfff6c8, 0xffcf5e, 0xf07a32);
 
-/** So many cards on (x, 160), with the back of the uppermost one. */
+/** A stack of cards on (x, 160), this high, with the back of the uppermost one. */
 const stack = (x: number, high: number, back: Shades): Part =>
   at(
     x,
@@ -77,7 +77,7 @@ const keeper: Part = at(
   }),
 );
 
-/** What was turned over already. */
+/** A card that was turned over already. */
 const openCard: Part = at(
   243,
   166,

@@ -168,7 +168,7 @@ const pigeon: Part = at(
   ),
 );
 
-/** It rides along on his cap, and pays no postage. */
+/** A star that rides along on his cap, and pays no postage. */
 const stowaway: Part = all(
   shine('star', 0xffe8a0, 494, -12, 62, 58, 0.45),
   at(494, -12, { turn: 8 }, star(0, 0, 28, starlight), littleFace(0, -1, 0.75)),
@@ -243,7 +243,7 @@ export const silverMoon = delivery({
   extra: all(),
 });
 
-/** It is heavier: that takes a stouter pigeon. */
+/** The golden moon is heavier: that takes a stouter pigeon. */
 export const goldenMoon = delivery({
   moon: golden,
   spots: '#c79a62',

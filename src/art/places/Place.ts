@@ -4,10 +4,10 @@ import { Pen } from '../ink/Pen';
 import { document } from '../svg';
 
 /**
- * A sheet like those of the fights' grounds. One unit is one of the layout's. Phones see x from 40 to 680, and short ones
- * y to 1138; tablets see that, too, but all of its width, drawn out a little. The title bar covers the top 92, cards and
- * lists cover most of what lies below 450: what names the place stands between, whole, and what moves or glitters there
- * would only disturb.
+ * A sheet like those of the fights' grounds. One unit is one of the layout's. Phones see x from 40 to 680, and short
+ * ones y to 1138; tablets see that, too, but all of its width, drawn out a little. The title bar covers the top 92,
+ * cards and lists cover most of what lies below 450. Between them stands what names the place, fully visible. What
+ * moves or glitters there would only disturb.
  */
 export const PLACE = { width: 720, height: 1386, phoneWidth: 640 } as const;
 

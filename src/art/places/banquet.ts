@@ -10,7 +10,7 @@ interface Light {
   readonly floor: readonly number[];
 }
 
-/** They sit down in the evening, and still sit there at night. */
+/** The guests sit down in the evening, and still sit there at night. */
 const hours = {
   evening: {
     sky: [0x7c1840, 0xd04848, 0xfc9c54, 0xffd88c],
@@ -82,7 +82,7 @@ export const banquet = (hour: keyof typeof hours): Part => {
     ridge(far, '-20,520! 80,440 180,500 300,420 420,500 560,440 740,500!', 0.8, 640),
     many(ROWS.length, row => many(ROWS[row], index => bun(560 + (index - (ROWS[row] - 1) / 2) * 58, 600 - row * 42))),
     climber,
-    // It goes on behind the scallops of the cloth.
+    // The floor goes on behind the scallops of the cloth.
     fade('floor', floor, 'M0 680H720V1386H0z'),
     form(cloth, `M-10 598H730V690${each(9, () => 'q-41 34-82 0')}z`, {
       shade: 0,

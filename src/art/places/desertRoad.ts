@@ -8,11 +8,11 @@ const sand = shades(0xfff0b8, 0xf4c468, 0xc07c44);
 const paper = shades(0xffffff, 0xf8ecc8, 0xc8a478);
 const silk = shades(0x9ce0d0, 0x2c9c94, 0x185060);
 
-/** As the water shows it. */
+/** A palm upside down, as the water shows it. */
 const palm = (x: number, y: number): string =>
   `M${x} ${y}q6 22 2 44${['-14 12-28-2', '-8 18-22 14', '14 12 28-2', '8 18 22 14'].map(leaf => `M${x + 2} ${y + 44}q${leaf}`).join('')}`;
 
-/** It has been here before. It does not say so. */
+/** The camel has been here before. It does not say so. */
 const camel: Part = at(
   450,
   258,

@@ -95,6 +95,6 @@ export const dovecote: Part = all(
   pigeon(250, 848, 0.9, 1),
   pigeon(306, 840, 0.9, -1),
   pigeon(520, 854, 0.9, -1),
-  /** It likes letters, too. */
+  /** The cat likes letters, too. */
   at(452, 996, { scale: 1.3 }, cat),
 );

@@ -103,5 +103,5 @@ export const guildPorch: Part = porch(
   form(halls.guild.lacquer, 'M-10 0H730V104H-10z', { shade: 0, ink: 3 }),
 );
 
-/** Where cards leave only the top free: the cauldron stands far back, so that it is seen whole. */
+/** Where cards leave only the top free: the cauldron stands far back, so that it is fully visible. */
 export const greatHall = (of: keyof typeof halls): Part => porch(halls[of], at(296, 66, { scale: 0.4 }, standing));

@@ -135,7 +135,7 @@ const peaks = (id: string, color: number, foot: number, places: readonly (readon
   );
 };
 
-/** Whoever is in the register may go through. */
+/** The gate for whoever is in the register. */
 export const immortalsGate: Part = at(
   124,
   296,

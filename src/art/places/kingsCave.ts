@@ -9,7 +9,7 @@ const felt = shades(0xf49a92, 0xc04a58, 0x6a2038);
 const wool = shades(0xffffff, 0xfff0dc, 0xd8bc9c);
 const mat = shades(0xe8c88c, 0xb08a50, 0x64482c);
 
-/** As large as boats. He is particular about his floors. */
+/** A slipper as large as a boat. He is particular about his floors. */
 const slipper = (x: number, y: number, turn: number): Part =>
   at(
     x,

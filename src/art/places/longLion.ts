@@ -19,7 +19,7 @@ const fur = shades(0xffd08a, 0xe8873c, 0xa04a24);
 const tail = shades(0xffd08a, 0xf4ac63, 0xe8873c);
 const ear = shades(0xffe0a8, 0xf8bc7a, 0xf0984c);
 
-/** What they are given for, on a ribbon of its own colour and length. */
+/** A medal: the sign of what it is given for, on a ribbon of its own colour and length. */
 const medal = (ribbon: number, long: number, disc: number, sign: string): Part =>
   all(
     form(flat(ribbon), `M-11-6H11L8 ${long}H-8z`, { shade: 0, ink: 2.2 }),
@@ -114,7 +114,7 @@ const forecourt: Part = all(
   falling,
 );
 
-/** They hang where there is room. */
+/** The medals hang where there is room. */
 const medals: Part = all(
   at(
     212,

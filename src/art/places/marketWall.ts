@@ -35,7 +35,7 @@ const list = (x: number, top: number, wide: number, high: number, paper: number,
     patch('#2a1f26', `M${x + wide / 2 - 4} ${top + 2}h8v8h-8z`),
   );
 
-/** Whoever stands last does not stand there for long. */
+/** A goat that eats the lists from below: whoever stands last does not stand there for long. */
 const goat: Part = at(
   128,
   476,
@@ -66,7 +66,7 @@ const paving = scattered(0x6c3c44, 0.18, [
   slab(570, 596, 96),
 ]);
 
-/** The wall's top: its tiles reach so far up. */
+/** The wall's top, with tiles that reach up to `top`. */
 const eaves = (top: number): Part =>
   form(tile, `M-10 192V${top}H730V192${each(24, () => 'q-15 15-30 0')}z`, {
     shade: 0,

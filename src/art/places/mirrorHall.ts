@@ -61,7 +61,7 @@ const kitten: Part = all(
 const stripes =
   'M-14-46L-10-32M0-48V-32M14-46L10-32M-48-12L-35-8M-46 4L-34 5M48-12L35-8M46 4L34 5M-26-22L-10-15M26-22L10-15';
 
-/** What it sees. */
+/** The tiger that the kitten sees. */
 const tiger: Part = all(
   form(fur, `${oval(-36, -40, 14)}${oval(36, -40, 14)}`, { shade: 3, ink: 2.4 }),
   form(fur, '-46,18 -52,-14 -38,-42 0,-52 38,-42 52,-14 46,18 22,38 -22,38', { shade: 8, ink: 2.4 }),

@@ -13,7 +13,7 @@ interface Light {
   readonly mist: number;
   /** Where its mat lies, if no list reaches so far down. */
   readonly mat?: number;
-  /** Of the gate's posts. */
+  /** Where the gate's posts stand. */
   readonly foot: number;
 }
 
@@ -63,7 +63,7 @@ const gate = (foot: number): Part =>
     }),
   );
 
-/** Whoever is late stands on his list, too. */
+/** The rooster calls the roll. Whoever is late stands on his list, too. */
 const rooster: Part = at(
   592,
   182,

@@ -13,7 +13,7 @@ const boards = [
   shades(0xa4e0b4, 0x3f9c70, 0x1c5444),
 ];
 
-/** Each guild has put up its own, and each is the nearest. */
+/** An arm of the signpost. Each guild has put up its own, and each is the nearest. */
 const arm = (y: number, way: 1 | -1, turn: number, board: number, long: number): Part =>
   at(
     360,

@@ -188,7 +188,7 @@ const oneLegged: Part = at(
   ),
 );
 
-/** What he sweeps up has fallen out of him. */
+/** The sweeper. What he sweeps up has fallen out of him. */
 const sweeper: Part = all(
   at(
     124,

@@ -27,7 +27,7 @@ const cliff: Part = all(
   form(rock, '-30,424! 236,418! 264,434! 238,458! -30,468!', { shade: 'M-30 440L264 434L238 470H-30z', ink: 3 }),
 );
 
-/** What they came to talk about. The water makes way for it. */
+/** The sword that they came to talk about. The water makes way for it. */
 const sword: Part = at(
   360,
   204,
@@ -47,7 +47,7 @@ const planks = each(17, index => {
   return `M${Math.round(x - 6)} ${y - 5}h12v9h-12z`;
 });
 
-/** They fight until it has cooled down. */
+/** A table with hot tea. They fight until it has cooled down. */
 export const table: Part = at(
   360,
   468,

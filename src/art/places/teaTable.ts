@@ -32,7 +32,7 @@ const dumpling: Part = at(
   line('#ffffff', 'M-18-46q-8-12 0-22t0-22M6-48q-8-12 0-22t0-22M28-44q-8-12 0-22', 4, 0.7),
 );
 
-/** Only a bite was left of it. The game is lost. */
+/** What is left of the dumpling: a bite. The game is lost. */
 const eaten: Part = at(
   360,
   200,
@@ -71,7 +71,7 @@ const cup = (x: number, y: number): Part =>
     line('#f8ffd8', `M${x - 18} ${y - 8}q6-12 18-12`, 4, 0.8),
   );
 
-/** Its edge; the rain runs off there. */
+/** The awning's edge; the rain runs off there. */
 const awning: Part = all(
   form(shades(0xfff4e0, 0xf4dcc0, 0xc8a890), `M-10-20H730V30${each(9, () => 'q-41 44-82.200 0')}z`, {
     shade: 0,
@@ -111,7 +111,7 @@ const tablecloth: Part = all(
 export const teaTable = (isLost = false): Part =>
   all(
     tablecloth,
-    // Whole above the ribbon of a result.
+    // The board is fully visible above the ribbon of a result.
     at(
       72,
       20,

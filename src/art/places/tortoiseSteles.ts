@@ -102,7 +102,7 @@ const tortoise = (saddle: Shades, ...head: readonly Part[]): Part =>
 
 const tail: Part = form(hide, 'M98-12C124-14 136-4 146 2C126 4 110 4 92-2z', { shade: 0, ink: 2.4 });
 
-/** It eats what is thrown on the floor of the stands. */
+/** A tortoise that eats what is thrown on the floor of the stands. */
 const eating: Part = all(
   tail,
   form(hide, 'M-70-34C-92-40-100-40-116-46L-122-20C-112-6-104-4-70-4z', { shade: 0, ink: 2.4 }),
@@ -158,7 +158,7 @@ function scattered(): string {
   });
 }
 
-/** It leans where the sweeper has given up for today. */
+/** The broom leans where the sweeper has given up for today. */
 const broom: Part = at(
   571,
   782,

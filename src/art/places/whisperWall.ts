@@ -15,7 +15,7 @@ const plaster = shades(0xb8dcd0, 0x7fb4ac, 0x4e8488);
 const coping = shades(0x6a8c94, 0x3c5c6c, 0x28404e);
 const INK = '#2a1f26';
 
-/** Each looks where the next one is. */
+/** One of many eyes. Each looks where the next one is. */
 const eye = (x: number, y: number, iris: string, aside = 0, up = 0): Part =>
   all(
     patch('#ffffff', oval(x, y, 9.5, 9.2)),
@@ -244,7 +244,7 @@ const hole: Part = all(
   patch('#fff4c0', oval(236, 97, 2.4) + oval(256, 101, 1.8) + oval(220, 95, 1.6)),
 );
 
-/** Walls have them. */
+/** An ear on the wall. Walls have them. */
 const ear = (x: number, isMirrored: boolean): Part =>
   at(
     x,

@@ -10,7 +10,7 @@ export interface Range {
   readonly foot: number;
   readonly height: number;
   readonly color: number;
-  /** What they sink into. */
+  /** The colour of the mist that they sink into. */
   readonly mist: number;
   /** How much of the colour shows at the top, from 0 to 1. */
   readonly ink: number;

@@ -83,7 +83,7 @@ const pill = (x: number, y: number, size: number): Part =>
     gleam(`M${x - size * 0.55} ${y}Q${x - size * 0.5} ${y - size * 0.5} ${x} ${y - size * 0.6}`),
   );
 
-/** A pyramid of pills with so many rows. */
+/** A pyramid of pills with this many rows. */
 const heap = (rows: number): Part => {
   const size = [19, 16, 12.5, 10.4][rows - 1];
   return all(
@@ -188,7 +188,7 @@ const bundle = all(
 const planks = 'M18 56H94V99H18z';
 
 export const boxes = {
-  /** Its coins count themselves. */
+  /** A purse whose coins count themselves. */
   purse: holding(
     all(
       solid(red, 'M40 44C16 58 8 98 32 98H80C104 98 96 58 72 44z', { shade: 10 }),
@@ -211,7 +211,7 @@ export const boxes = {
     droplet,
   ),
 
-  /** Whoever reads one feels taller. */
+  /** Scrolls. Whoever reads one feels taller. */
   trainingScrolls: grows(sizes, size => {
     const [scale, ...turns] = fans[size - 1];
     return size > 1 ? all(...turns.map(turn => roll(turn, scale)), bow(56, 72)) : at(-18, 0, {}, roll(turns[0], scale));

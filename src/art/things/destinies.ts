@@ -41,7 +41,7 @@ const smile = (x: number, y: number, wide: number): Part =>
     2.6,
   );
 
-/** Of six hours, the faded ones are gone. The fewer, the paler. */
+/** The petals' colours by how many of the six hours of a fate are left. The fewer, the paler. */
 const faded: readonly Shades[] = [
   shades(0xffffff, 0xffe4ee, 0xe8a8c0),
   shades(0xfff4f8, 0xffc0d6, 0xdc7a9e),

@@ -120,7 +120,7 @@ const mint = shades(0xffffff, 0xc9f3e8, 0x62b3ae);
 
 interface Kin {
   readonly cloth: Shades;
-  /** Who it takes after: it lies before its feet. */
+  /** What lies before its feet, and tells whom it takes after. */
   readonly toy: Part;
   readonly isAsleep?: boolean;
 }
@@ -196,7 +196,7 @@ export const ghosts = {
   taoistShade: shadeOf(schools.taoist),
   scholarShade: shadeOf(schools.scholar),
 
-  /** It has not decided yet whom to become. */
+  /** A spirit that has not decided yet whom to become. */
   namelessSpirit: spiritOf({ cloth: linen, toy: all() }),
   ironSpirit: spiritOf({
     cloth: iron,

@@ -116,7 +116,7 @@ const frames: Readonly<Record<number, Part>> = {
     ),
   ),
 
-  /** It grows with its owner, joint by joint. */
+  /** Bamboo that grows with its owner, joint by joint. */
   4: all(
     pole(56, 105, 0),
     pole(7, 56, 90),
@@ -209,7 +209,7 @@ const frames: Readonly<Record<number, Part>> = {
     line('#ffffff', 'M2 104Q12 96 22 104M46 104Q56 96 66 104M86 104Q94 98 104 105', 2.6),
   ),
 
-  /** Its colour shows once all nine lamps burn. */
+  /** Nine lamps on gold. Its colour shows once all of them burn. */
   10: all(
     rim(gold, '#fff0b8'),
     each('4,92 3,62 5,32 22,8 56,2 90,8 107,32 109,62 108,92', (x, y) =>
@@ -282,7 +282,7 @@ const frames: Readonly<Record<number, Part>> = {
     sprout(64, 100),
   ),
 
-  /** Whoever lost it has forgotten. */
+  /** A frame from the bottom of the sea. Whoever lost it has forgotten. */
   18: all(
     rim(teal, '#d4fffa'),
     each('4,0 16,0 106,0', (x, _, index) =>

@@ -66,7 +66,7 @@ const voucher = all(
 );
 
 export const papers = {
-  /** It opens one eye, no wider than a crack. */
+  /** The talisman opens one eye, no wider than a crack. */
   heavenTalisman: tilted(
     -8,
     56,

@@ -99,7 +99,7 @@ export const blossom = (x: number, y: number, size = 7, petal = rose): Part =>
 export const steam = (x: number, y: number, high = 1): Part =>
   at(x, y, { scale: high }, cord('#ffffff', 'M0 0Q-6-6 0-12T0-23M20-1Q14-7 20-13T20-24', 4));
 
-/** A flame, so many high above and below (x, y). */
+/** A flame that reaches this far above and below (x, y). */
 export const flame = (x: number, y: number, size: number, fire = shades(0xffe27a, 0xff9a2e, 0xd8451e)): Part =>
   at(
     x,

@@ -357,7 +357,7 @@ export const points: Readonly<Record<number, Part>> = {
     line('#dfa944', 'M15 74H61M17 90H59', 4),
   ),
 
-  /** It does not wash off. */
+  /** A seal in the palm of a hand. It does not wash off. */
   [Kind.EXORCISM_SEAL]: all(
     solid(
       shades(0xfff1e4, 0xfbd4b4, 0xd9996e),

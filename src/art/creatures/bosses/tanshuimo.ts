@@ -145,7 +145,7 @@ export const tanshuimo: Creature = {
           '-80,-540! -60,-576 0,-572 30,-556 60,-572 120,-576 142,-540! 124,-496 70,-490 34,-512 -4,-490 -60,-494',
           { ink: 3.2, shade: 10, hem: true, hemWidth: 7 },
         ),
-        // Whoever looks, she is awake.
+        // Eyes that are painted on her sleeping mask: whoever looks, she is awake.
         ...[-22, 84].flatMap(x => [
           patch('#fffdf2', oval(x, -534, 26, 20)),
           patch('#2a1f26', oval(x - 5, -532, 11, 13)),

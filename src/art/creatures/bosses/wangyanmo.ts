@@ -21,7 +21,7 @@ const eyes = all(
   eye(44, -552, 48, { white: '#fffbe6', iris: '#d8942c', pupil: 0.24, look: [-0.1, -0.3], lid: skin, drop: 0.3 }),
 );
 
-/** What he once said, louder. It lives in the mouth of the next one. */
+/** Something that he once said, only louder. The next one lives in its mouth. */
 const boast = (x: number, y: number, scale: number, of: Shades, inside: Part): Part =>
   at(
     x,

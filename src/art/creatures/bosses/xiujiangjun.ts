@@ -15,7 +15,7 @@ const rag = shades(0xf4d9c0, 0xd08e7c, 0x8a4a50);
 const flag = shades(0xd9654a, 0x96302c, 0x4c1622);
 const SOCKET = flat(0x1f1626);
 
-/** What was left on the field, its point upwards from (0, 0). */
+/** A sword that was left on the field, its point upwards from (0, 0). */
 const sword = (x: number, y: number, turn: number, long: number, metal: Shades): Part =>
   at(
     x,

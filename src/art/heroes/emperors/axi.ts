@@ -194,7 +194,7 @@ export const axi: Hero = {
             folds: '-16,-28 -14,-50 -4,-66 / 14,-28 14,-50 4,-66',
           },
         ),
-        // It was made for somebody larger.
+        // The crown was made for somebody larger.
         at(0, 6, { turn: 9, scale: 1.06 }, boardCrown(robe, pearl)),
       ),
     },

@@ -126,7 +126,7 @@ export const liuduhebo: Hero = {
         }),
         at(290, 384, { scale: 1.1 }, collar(foam, '#dfa944', 170)),
         form(gold, '182,574 290,594 400,574 402,606 290,628 182,606', { shade: 8, folds: '196,590 290,610 388,590' }),
-        // What a crossing costs, each step of it.
+        // A box for what a crossing costs, each step of it.
         form(wood, '244,606! 336,606! 330,672! 250,672!', { shade: 8, hem: true, hemWidth: 7 }),
         line('#2a1f26', '270,626 310,626', 6),
         ...[

@@ -82,7 +82,7 @@ const jar = (isBroken: boolean): Part =>
       : all(),
   );
 
-/** What he owes, one slip for each hundred years. */
+/** A slip with what he owes. There is one for each hundred years. */
 const bill = (x: number, turn: number): Part =>
   at(
     x,

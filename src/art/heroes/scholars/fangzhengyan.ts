@@ -172,7 +172,7 @@ export const fangzhengyan: Hero = {
           shine: '-46,-34! -45,-68! -38,-64! -38,-38!',
         }),
         form(robe, '0,-48! -8,-38 0,-28 8,-38', { ink: 1.8, shade: 0 }),
-        // It came down at last, and he carries it.
+        // The piece of the sky. It came down at last, and he carries it.
         at(
           0,
           -106,

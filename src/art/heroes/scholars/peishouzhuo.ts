@@ -32,7 +32,7 @@ const shelf = (): string => {
   return `M${left} ${top}H${right}V${bottom}H${left}z${holes.join('')}`;
 };
 
-/** What stands there instead of a book: who has it. */
+/** A slip that stands in place of a book, and tells who has it. */
 const slip = (x: number, y: number, turn: number): Part =>
   at(
     x,

@@ -118,7 +118,7 @@ export const luqiguan: Hero = {
         }),
         form(robe, '256,434 296,452 338,432 340,452 298,474 254,454', { shade: 5, folds: '264,450 298,462 330,448' }),
         form(leather, '244,586 280,598 320,598 354,584 356,608 320,622 280,622 244,610', { shade: 6 }),
-        // What three generals left him.
+        // Pendants that three generals left him.
         ...[
           [266, '#dfa944'],
           [296, '#57b3a4'],

@@ -18,7 +18,7 @@ const honey = shades(0xffe9a0, 0xf2ad32, 0xb56a16);
 const bone = shades(0xfffef4, 0xeee6d2, 0xc4b8a2);
 const HAIR_LINE = '#3a0d10';
 
-/** Each has a name. */
+/** Each scar has a name. */
 const scar = (x: number, y: number, turn: number): Part =>
   at(x, y, { turn }, fine(line('#a04a34', 'M-20 0H20M-12-6V6M-2-6V6M8-6V6', 2.6)));
 

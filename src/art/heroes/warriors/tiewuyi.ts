@@ -185,7 +185,7 @@ export const tiewuyi: Hero = {
           shade: 14,
         }),
         ...nails([180, 392, -26, 46], [394, 392, 26, 46]),
-        // What has met him so far.
+        // An apple on his nails: all that has met him so far.
         round(
           404,
           304,
