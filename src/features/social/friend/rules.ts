@@ -10,6 +10,9 @@ export enum EGiftState {
 /** In an answer to applications, every one. */
 export const ALL_APPLICANTS = 0;
 
+/** Characters that a search for a player may have at most. */
+export const LONGEST_SEARCH = 16;
+
 type Constants = Pick<TableSet, 'constantTpl'>;
 
 export const mostFriends = ({ constantTpl }: Constants): number => constantTpl.getConstantValue('friend.max.limit');

@@ -17,8 +17,7 @@ import {
 } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { PlayerItem, PlayerLine } from '../PlayerLine';
-
-const LONGEST_SEARCH = 16;
+import { LONGEST_SEARCH } from '../rules';
 
 function canApplyTo(playerId: number): boolean {
   const { friend, session } = dal;

@@ -10,11 +10,11 @@ import { Alert } from '#ui/kit/alert';
 import { Answers, InputField, Popup, Tag, Text } from '#ui/kit/look';
 import { TabListComp } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { NAME_LENGTH } from '../rules';
 import { otherSex, sexName, sexPicture } from '../sex';
 
 const NAME_TAB = '1';
 const SEX_TAB = '2';
-const NAME_LENGTH = 12;
 
 /** The item where the player has one, else spirit stones. */
 function priceOf(itemConstant: string, stonesConstant: string): ItemIconParamsInfo {

@@ -4,8 +4,7 @@ import { dal } from '#core/dal';
 import { Column, EditBox, type Label, prefab, Sprite } from '#engine';
 import { Answers, Popup, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-
-const SIGNATURE_LENGTH = 80;
+import { SIGNATURE_LENGTH } from '../rules';
 
 /** The words on the player's card. */
 export class PlayerChangeSignWindow extends UIBaseWindow {
