@@ -1,4 +1,3 @@
-import { Trigger } from '#content/ids';
 import { ErrorCode, SystemFunctionIdDefine } from '#enums';
 import { ALL_APPLICANTS, EGiftState, LONGEST_SEARCH } from '#features/social/friend/rules';
 import { FriendService } from '#protocol/friend';
@@ -7,10 +6,10 @@ import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
 import { gain, reward } from '#server/owned/things';
 import { Dice } from '#server/people/Dice';
-import { whileOpen } from '#server/rules/opening';
+import { mayOpen, whileOpen } from '#server/rules/opening';
 import { apply, befriend, block, dropApplication, part, whyNoApplication, whyNoFriends } from './bonds';
 import { areFriends, circle, playersOf, somebodyElse, strikeOff } from './circle';
-import { giftFrom, hasGiftsLeft, hasSent, sendGift, takeGift } from './gifts';
+import { giftFrom, hasGiftsLeft, hasSent, sendGift, takeGift, takeOverOldGifts } from './gifts';
 import { acceptance, attractSuitor, awaitAcceptance, search, strangers, suitor } from './neighbours';
 import { infoOf, pushCircle, pushCircles } from './push';
 
@@ -100,7 +99,7 @@ export const friend: Feature = {
   playerMoments: () => [acceptance, suitor],
 
   onDeed(player, trigger) {
-    if (trigger === Trigger.STAGE && player.isHere) attractSuitor(player);
+    if (player.isHere && mayOpen(trigger)) attractSuitor(player);
   },
 
   onPlayerRemoved(player) {
@@ -138,6 +137,7 @@ export const friend: Feature = {
       service.OperaFriendBlackResponse();
     });
     return () => {
+      takeOverOldGifts(player);
       attractSuitor(player);
       pushCircle(player);
     };
