@@ -93,7 +93,8 @@ export const Land = ({ land: name, ...props }: NodeProps & { land: LandName }) =
         <Fill name="view">
           <Box name="content" anchorX={0} anchorY={1} top={0} bottom={0} width={width}>
             <Sprite bindNode={f.uintPanel} picture={landArt.ground(name)} width={width} centerX={0} centerY={0}>
-              {sites.map(({ y, scale = 1, ...site }) => (
+              {/* The nearest first: its empty upper corners must not take the taps on a farther door's sign. */}
+              {sites.toReversed().map(({ y, scale = 1, ...site }) => (
                 <Unit {...site} y={y + FOOT * scale} scale={scale} />
               ))}
             </Sprite>

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { UIRoot } from '#core/UIRoot';
-import { engine, hits } from '#engine';
+import { Button, engine, hits } from '#engine';
 import { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
 import { EXiuXingType, EMenuFrameTabType as Tab } from '#enums';
 import { asPhone, PHONES, type Phone, SHORT_PHONE, TABLET } from '#gallery/phones';
@@ -17,14 +17,19 @@ import { Landscape } from './Landscape';
 const landscape = () =>
   UIRoot.instance.mapContent.getComponentsInChildren(Landscape).find(({ node }) => node.activeInHierarchy)!;
 
-/** Whether a finger on the door's middle and on the foot of its name reaches it, once it is dragged into view. */
-function isReached({ node, unitName }: UnitIcon): boolean {
+/** Whether a finger on the door's middle, and anywhere on its sign, reaches it once it is dragged into view. */
+async function isReached({ node, board }: UnitIcon): Promise<boolean> {
   const { scrollView } = landscape();
   scrollView.scrollTo(scrollView.offset.x + node.worldPosition.x - scrollView.node.worldPosition.x, 0, 0);
-  const foot = { x: unitName.node.worldPosition.x, y: unitName.node.worldBox.y };
-  return [node.worldPosition, foot].every(place => {
+  await turn();
+  const { x, y, width, height } = board.worldBox;
+  const places = [0.1, 0.3, 0.5, 0.7, 0.9].flatMap(share =>
+    [0.2, 0.8].map(level => ({ x: x + width * share, y: y + height * level })),
+  );
+  return [node.worldPosition, ...places].every(place => {
     const pile = hits(engine.stage.root, place);
-    return pile.some(hit => hit.isChildOf(node)) && !pile.some(hit => ['TopBar', 'BtnTab'].includes(hit.name));
+    const uppermost = pile.find(hit => hit.getComponent(Button));
+    return uppermost?.isChildOf(node) && !pile.some(hit => ['TopBar', 'BtnTab'].includes(hit.name));
   });
 }
 
@@ -40,7 +45,7 @@ test.each([...PHONES, NINE_TO_SIXTEEN, TABLET])(
       dal.user.evtMenuCheck.trigger(tab);
       await turn(0.3);
       const doors = landscape().node.getComponentsInChildren(UnitIcon);
-      reached.push(...doors.filter(isReached).map(({ unitType }) => unitType));
+      for (const door of doors) if (await isReached(door)) reached.push(door.unitType);
     }
     const all = Object.values(EXiuXingType).filter(type => typeof type === 'number' && type !== EXiuXingType.NONE);
     expect(reached.toSorted((a, b) => a - b)).toEqual(all);
