@@ -17,20 +17,25 @@ test('a safe area keeps out of the notch, also after the screen has changed', as
 });
 
 test.each([
-  [320, 0, 320, 255],
-  [120, 100, 158, 255],
-  [600, 0, 582, 255],
-  [-17, 0, 58, 127.5],
-  [-60, 0, 58, 0],
-])('the name of a place at %i, with %i covered, stands at %i', (x, margin, shownAt, opacity) => {
-  startEngine();
-  const place = Object.assign(new Node(), { x, scale: 0.5 });
-  const name = Object.assign(new Node(), { width: 200 });
-  engine.stage.root.addChild(place);
-  place.addChild(name);
-  keepInSight(name, margin);
-  expect([name.worldPosition.x, name.opacity]).toEqual([shownAt, opacity]);
-});
+  [200, 320, 0, 320, 255],
+  [200, 120, 100, 158, 255],
+  [200, 600, 0, 582, 255],
+  [200, -17, 0, 58, 127.5],
+  [200, -60, 0, 58, 0],
+  [500, 20, 0, 133, 255],
+  [500, -17, 0, 133, 127.5],
+])(
+  'a name of %i for a place at %i, with %i covered on the left, stands at %i',
+  (width, x, margin, shownAt, opacity) => {
+    startEngine();
+    const place = Object.assign(new Node(), { x, scale: 0.5 });
+    const name = Object.assign(new Node(), { width });
+    engine.stage.root.addChild(place);
+    place.addChild(name);
+    keepInSight(name, { left: margin, right: 0 });
+    expect([name.worldPosition.x, name.opacity]).toEqual([shownAt, opacity]);
+  },
+);
 
 test('a panel swells, settles at its size and tells of it', async () => {
   startEngine();

@@ -5,10 +5,11 @@ import { UIRoot } from '#core/UIRoot';
 import { Box, engine, Fill, Nested, type Node, prefab } from '#engine';
 import { ERankType, SystemFunctionIdDefine as System, EMenuFrameTabType as Tab } from '#enums';
 import { FlyTarget } from '#ui/items/fly/FlyTarget';
+import type { Covered } from '#ui/kit/adapt';
 import { RoundButton } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { RankWarning } from '#ui/people/WarnDialog';
-import { COLUMN_TOP, columnLimits } from './columnHeight';
+import { COLUMN_TOP, COLUMN_WIDTH, columnLimits } from './columnHeight';
 import { downloadButton } from './DownloadButton';
 import { type FeatureButton, featureButton } from './FeatureButton';
 import { EMenuFramePanelType, sortedFeatures } from './FeatureConfigList';
@@ -59,6 +60,12 @@ export class MenuPanel extends UIBasePanel {
     this._hasSpacer = WITH_SPACER.includes(tab);
     this.updateArrow();
     UIRoot.instance.showMarquee(WITH_MARQUEE.includes(tab));
+  }
+
+  /** What the columns of buttons cover at a height of the screen. */
+  coveredAt(height: number): Covered {
+    const widthOf = ({ node }: SideColumn) => (node.activeInHierarchy && height > node.worldBox.y ? COLUMN_WIDTH : 0);
+    return { left: widthOf(this.leftColumn), right: widthOf(this.rightColumn) };
   }
 
   updateArrow(): void {

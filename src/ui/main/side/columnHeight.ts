@@ -2,8 +2,6 @@ export const COLUMN_WIDTH = 100;
 export const BUTTON_STEP = 100;
 /** From the top of the safe area. */
 export const COLUMN_TOP = 126;
-/** Below the buttons, with what lies round it. */
-const ARROW = 54;
 /** Of the screen's safe height: the top bar, and what the panels keep at their foot. */
 const TAKEN = 120 + 400;
 const MOST_BUTTONS = 20;
@@ -31,7 +29,3 @@ export function columnLimits({ safeHeight, hasSpacer, hasHundredDraws }: Room): 
   const limit = hasHundredDraws ? free - BUTTON_STEP : free;
   return { left: heightWithin(limit) + LEFT_BONUS, right: heightWithin(limit - RIGHT_SPACER) };
 }
-
-/** From the top of the safe area: below it, no column covers what lies at the sides of a land. */
-export const columnsEnd = (safeHeight: number): number =>
-  COLUMN_TOP + columnLimits({ safeHeight, hasSpacer: false, hasHundredDraws: false }).left + ARROW;

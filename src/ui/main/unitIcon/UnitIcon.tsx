@@ -17,7 +17,7 @@ import {
 } from '#engine';
 import { EXiuXingType } from '#enums';
 import { doorSpot, guideSpot } from '#ui/guide/index';
-import { keepInSight } from '#ui/kit/adapt';
+import { type Covered, keepInSight } from '#ui/kit/adapt';
 import { MeskButton } from '#ui/kit/button';
 import { RedDot, Text, Title } from '#ui/kit/look';
 import { isFunctionOpen, tellLocked, whyLocked } from '#ui/kit/nav';
@@ -72,11 +72,9 @@ export class UnitIcon extends UIBasePanel {
     if (effect) effect.node.active = isOpen;
   }
 
-  /** Told how much is covered at the sides, by the height on the screen. */
-  keepNameInSight(coveredAt: (height: number) => number): void {
-    const margin = coveredAt(this.node.worldPosition.y);
-    keepInSight(this.board, margin);
-    if (this.openNode?.active) keepInSight(this.openNode, margin);
+  keepNameInSight(covered?: Covered): void {
+    keepInSight(this.board, covered);
+    if (this.openNode?.active) keepInSight(this.openNode, covered);
   }
 
   onClick_UnitNameClick(): void {
