@@ -109,7 +109,8 @@ const landing = (isShady: boolean): Part =>
       3,
       0.3,
     ),
-    isShady ? at(262, 1181, { scale: 0.45 }, baskets) : at(40, 34, { scale: 0.62 }, baskets),
+    // Buttons would cover half of the baskets.
+    isShady ? all() : at(40, 34, { scale: 0.62 }, baskets),
     reeds(1),
     reeds(-1),
     at(
