@@ -97,6 +97,8 @@ export class StageMapChatBinder extends UIBasePanel {
     }
     this.showLines([page.data]);
     this.showChoices(choicesOf(row));
+    // The answers appear where the player has just tapped to go on. A tap that is on its way must not choose one.
+    engine.standstill.noteSurprise();
   }
 
   private showLines(lines: readonly ActionEventInfo[]): void {
