@@ -12,8 +12,8 @@ import { openGame } from './openGame';
 const ROLES = 300;
 const ROUNDS = 21;
 
-export function fillRoster(player: Player): void {
-  const missing = ROLES - ownedRoles(player).length;
+export function fillRoster(player: Player, count = ROLES): void {
+  const missing = count - ownedRoles(player).length;
   gainRoles(
     player,
     Array.from({ length: missing }, (_, i) => roleIdeas[i % roleIdeas.length].id),
@@ -21,8 +21,8 @@ export function fillRoster(player: Player): void {
 }
 
 let opened: ReturnType<typeof openGame> | undefined;
-/** A page runs one game. */
-const game = () => (opened ??= openGame({ prepare: fillRoster }));
+/** A page runs one game, with the number of roles that its first figure asks for. */
+const game = (count?: number) => (opened ??= openGame({ prepare: player => fillRoster(player, count) }));
 
 /** The main thread's milliseconds for some work and the frame that shows it. */
 async function timed(draw: () => number, work: () => void): Promise<number> {
@@ -34,8 +34,8 @@ async function timed(draw: () => number, work: () => void): Promise<number> {
 }
 
 /** The role tab is shown, whose cards work their dots out anew, too. */
-export async function recheckDots(): Promise<number> {
-  const draw = await game();
+export async function recheckDots(count?: number): Promise<number> {
+  const draw = await game(count);
   dal.user.evtMenuCheck.trigger(EMenuFrameTabType.ROLE);
   await turn(2);
   if (!isVisible('RolePanel 0')) throw new Error('The role list is not shown');
@@ -50,8 +50,8 @@ export async function recheckDots(): Promise<number> {
 }
 
 /** The slower of choosing the first role and dropping it again: each sorts the whole list. */
-export async function tapRiseList(): Promise<number> {
-  const draw = await game();
+export async function tapRiseList(count?: number): Promise<number> {
+  const draw = await game(count);
   WindowKit.instance.OpenWindow(EWindowType.ROLE_UP_QUALITY, undefined);
   await turn(2);
   const [choosing, dropping]: number[][] = [[], []];

@@ -47,7 +47,7 @@ export const roles: Feature = {
     // Whom the guide has the player improve in its second round.
     'role.guide.second': FirstRoles[1],
     'role.pack.init.num': 100,
-    'role.pack.limit.num': 300,
+    'role.pack.limit.num': 1000,
     'role.pack.buy.sycee': 50,
     'role.pack.buy.num': 5,
     // Every step from the twenty-first level on comes with a break, which shows it.

@@ -20,7 +20,7 @@ test('line-ups, likes and the size of the bag last', async () => {
   expect(dal.role.lineUps.getFormationRoleUidList(EFormationType.pvp)).toEqual([0, one, other]);
   const [kept, dropped] = [1003, 1001].map(id => RoleInfo.fullyGrown(id).recommendIdList[0]);
   for (const id of [kept, dropped, dropped]) await ask(() => dal.role.likes.FormationLikeRequest(id));
-  expect(await ask(() => dal.role.BuyRolePackRequest(41))).toBe(ErrorCode.BUY_NUMBER_NOT_ENOUGH);
+  expect(await ask(() => dal.role.BuyRolePackRequest(181))).toBe(ErrorCode.BUY_NUMBER_NOT_ENOUGH);
   await ask(() => dal.role.BuyRolePackRequest(1));
 
   await logInAgain();
