@@ -1,3 +1,4 @@
+import { groupBy } from '#config/groupBy';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { sumRewards } from '#core/text/rewards';
@@ -54,11 +55,12 @@ export class GuiZhenTanV2XianLingChongSheng extends AltarRolePanel {
 
   /** The best copies of a role are spared as long as there is a lower one. */
   protected arrange(roles: RoleInfo[]): RoleInfo[] {
-    const isSpared = ({ id, quality }: RoleInfo) => {
-      const qualities = roles.filter(copy => copy.id === id).map(copy => copy.quality);
-      return quality === Math.max(...qualities) && quality > Math.min(...qualities);
-    };
-    return roles.filter(role => !isSpared(role)).sort((a, b) => a.quality - b.quality || a.camp - b.camp);
+    const listed = [...groupBy(roles, role => role.id).values()].flatMap(copies => {
+      const best = Math.max(...copies.map(copy => copy.quality));
+      const lower = copies.filter(copy => copy.quality < best);
+      return lower.length > 0 ? lower : copies;
+    });
+    return listed.sort((a, b) => a.quality - b.quality || a.camp - b.camp);
   }
 
   protected returnsOf([role]: readonly RoleInfo[]): Thing[] {
