@@ -1,3 +1,4 @@
+import { setImmediate } from 'node:timers/promises';
 import { expect, test } from 'vitest';
 import { world } from '#content/world';
 import { ErrorCode, HEGEMONY_STATUS2 as Phase } from '#enums';
@@ -6,6 +7,7 @@ import { charter, findGuild, ownGuild } from '#server/features/guild/hall/guilds
 import { foundGuild } from '#server/features/guild/hall/identity';
 import { joinGuild, unattached } from '#server/features/guild/hall/membership';
 import { roundOf as bossRoundOf } from '#server/features/guild/kunLun/round';
+import { mailbox } from '#server/features/social/mail';
 import { Content } from '#server/frame/Content';
 import { DAY } from '#server/frame/days';
 import type { Player } from '#server/frame/Player';
@@ -88,6 +90,21 @@ test('guilds that register meet each other, a sixth opens another zone, and a pl
   expect(infos.map(({ zoneId }) => zoneId)).toEqual([1, 1, 1, 1, 1, 2]);
   expect(first).toEqual(server.run(() => leaders.slice(0, 5).map(leader => ownGuild(leader).guildId)));
   expect(new Set([...first, ...second]).size).toBe(10);
+});
+
+test('who comes back weeks after the match finds its prize in the mail', async () => {
+  const { server, players } = await gather(1);
+  const [player] = players;
+  server.run(() => {
+    leadGuild(player);
+    register(player);
+  });
+  server.cutLines();
+  await setImmediate();
+  server.calendar.moveAhead(22 * DAY);
+  await new Visitor(server, 'visitor0').enter();
+  const prizes = server.run(() => mailbox(player).mails.filter(({ title }) => title === '周赛宗门奖励'));
+  expect(prizes).toEqual([expect.objectContaining({ items: expect.arrayContaining([expect.anything()]) })]);
 });
 
 test('small guilds under computer-run leaders can register every week, and still wake their bosses', async () => {
