@@ -225,9 +225,10 @@ test('in the world only those speak who may, and what comes again does so in ano
   expect(openings.slice(again, again + 8)).not.toEqual(openings.slice(0, 8));
 });
 
-test('across the servers only those speak who may, and somebody of another realm answers', async () => {
+test('across the servers a dozen people speak, only those who may, and somebody of another realm answers', async () => {
   const { said, early } = await listen(veteran, EChatType.CHAT_CROSS, 12);
   expect(early).toEqual([]);
+  expect(new Set(said.map(({ by }) => by)).size).toBeGreaterThanOrEqual(12);
   const openings = new Set(crossTalk.filter(({ length }) => length > 1).map(([first]) => first));
   const talks = said.slice(0, -1).flatMap((line, i) => (openings.has(line.words) ? [[line, said[i + 1]]] : []));
   expect(talks.length).toBeGreaterThan(5);

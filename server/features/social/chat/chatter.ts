@@ -105,7 +105,7 @@ function stirRealm(home: InRealm): number[] {
 }
 
 /** Of each realm, so many are heard in the others. */
-const FAR_TALKERS = 6;
+const FAR_TALKERS = 12;
 
 function stirCross(home: InRealm): number {
   const { server } = home;
