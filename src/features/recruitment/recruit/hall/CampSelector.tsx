@@ -4,7 +4,7 @@ import { I18nSprite } from '#core/assets/i18nSprite';
 import { PathConfig } from '#core/PathConfig';
 import { Box, Button, Component, type Node, prefab, Shapes } from '#engine';
 import { ECampType } from '#enums';
-import { askForCamp } from './camps';
+import { askForCamp, shownCampOf } from './camps';
 
 /** The seal of a camp: a tap asks the server for that camp. */
 export class CampSelector extends Component {
@@ -19,7 +19,7 @@ export class CampSelector extends Component {
   }
 
   protected override onLoad(): void {
-    this.seal.pathKey = PathConfig.Img_campIcon.setValues(this.index);
+    this.seal.pathKey = PathConfig.Img_campIcon.setValues(shownCampOf(this.index));
     this.button.onClick = () => askForCamp(this.index);
   }
 }

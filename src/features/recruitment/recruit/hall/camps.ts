@@ -9,6 +9,9 @@ export const FOUR_CAMPS = [ECampType.WARRIOR, ECampType.ZEN, ECampType.TAOISM, E
 /** The fifth place calls roles of all camps. */
 export const HALL_CAMPS = [...FOUR_CAMPS, ECampType.FAIRY];
 
+/** The camp whose name and seal stand for a place in the hall. */
+export const shownCampOf = (place: ECampType): ECampType => (place === ECampType.FAIRY ? ECampType.FOUR_SERIES : place);
+
 export function isCampOpen(camp: ECampType): boolean {
   const row = campDraws(dal.tploader, camp).at(0);
   return row !== undefined && FunctionOpenConditionDetectionStr(row.condition() ?? '');
