@@ -28,7 +28,7 @@ export const wishTexts = {
   'wish.select.nobody': '这一类里没有可许愿的侠客',
   'wish.chances.title': '树上有什么',
   'wish.reveal.title': '树上落下的',
-  'wish.reveal.fulfilled': '心愿已达',
+  'wish.reveal.fulfilled': '心愿已达，到行囊里领人',
   'wish.reveal.take': '收下',
 
   'wish.boss.tasks': '伤害奖励',

@@ -39,6 +39,7 @@ export const swordPlatformTexts = {
   'lunjiantai.members': '座次',
   'lunjiantai.members.title': '本宗座次',
   'lunjiantai.records': '战报',
+  'lunjiantai.records.none': '没有战报',
   'lunjiantai.records.all': '全部',
   'lunjiantai.records.own': '我的',
   'lunjiantai.records.score': '出手方得分',

@@ -35,7 +35,13 @@ const tokens: readonly Label[] = [
     picture('breakthroughPill'),
     '每二十级卡一回，一回比一回吃得多。药方上说趁热。',
   ],
-  [Item.REBIRTH_GRASS, '还初草', DONGFU, picture('rebirthGrass'), '吃下去，忘掉走过的弯路，只留下鞋底的泥。'],
+  [
+    Item.REBIRTH_GRASS,
+    '还初草',
+    DONGFU,
+    picture('rebirthGrass'),
+    '吃下去，忘掉走过的弯路，只留下鞋底的泥。金丹境起，侠客重生要服它。',
+  ],
   [
     Item.TALENT_DEW,
     '悟心露',

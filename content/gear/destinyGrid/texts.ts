@@ -14,7 +14,7 @@ export const texts = {
   'destinyGrid.allSuits': '所有套装',
   'destinyGrid.fold': '收起',
   'destinyGrid.activeSuit': '{0}·{1}星',
-  'destinyGrid.none': '没有这样的命格。上古入侵与万宝阁里有人卖命。',
+  'destinyGrid.none': '没有这样的命格。先拆行囊里的密函、纸包与竹筒；上古入侵和万宝阁里，也有人卖命。',
   'destinyGrid.tooPlain': '仙灵品质不足，无法穿戴！',
   'destinyGrid.recommend': '推荐',
   'destinyGrid.recommendHelp': '四格同命即成套装，余下两格不妨随缘。',

@@ -61,7 +61,7 @@ export default prefab(LunjiantaiBattleFieldInfoWindow, f => (
       bind={f.listView}
       m_CellGameObject={recordItem}
       m_Spacing={6}
-      m_Empty={<EmptyState text="#lunjiantai.nobody" />}
+      m_Empty={<EmptyState text="#lunjiantai.records.none" />}
       grow={1}
     />
   </Popup>

@@ -62,7 +62,7 @@ test('ten wishes turn one by one, the open window shows the next ten, and the dr
     await turn(1);
   }
   expect([cards().length, cards()[9].isGreat, held(goods(offered()[0]))]).toEqual([10, true, 1]);
-  expect(text('Outcome')).toBe('心愿已达');
+  expect(text('Outcome')).toBe('心愿已达，到行囊里领人');
   await press('WishListRecruitCardWindow BtnClose');
   expect([text('Remaining'), hasDot('BtnOneCard'), hasDot('BtnTask')]).toEqual(['60次', false, true]);
 
