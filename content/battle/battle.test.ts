@@ -74,7 +74,9 @@ const skillCalled = (name: string) => skills.find(row => row.name === name)!;
 
 test('each life that a fighter carries spares it one killing blow', () => {
   const own = skillCalled('一息尚存');
-  const given = ['不染', '留灯', '《迟到名册》', '死撑'].map(skillCalled);
+  // The world has only three other lives that are sure, so 不染 stands here at two of its levels.
+  const twice = skills.filter(({ name }) => name === '不染').slice(0, 2);
+  const given = [...twice, ...['《迟到名册》', '死撑'].map(skillCalled)];
   const { at } = battlefield({ buffs, fighters: { 0: {}, 9: { passives: [own, ...given] } } });
   const blow = () => {
     removeHp(at(9), new Told(), at(0), 100_000);
