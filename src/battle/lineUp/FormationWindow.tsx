@@ -92,7 +92,7 @@ export class FormationWindow extends UIBaseWindow {
   }
 
   /** A fight that has begun is fought to its end. */
-  protected override isStillThere(): unknown {
+  protected override isStillThere(): boolean {
     return !this._battleCreateInfo || this.hasSetOut || this._battleCreateInfo.isStillThere();
   }
 

@@ -201,7 +201,7 @@ export class BattleCreateInfo {
   }
 
   /** Whether there still is what the teams are for. */
-  isStillThere(): unknown {
+  isStillThere(): boolean {
     return !this.rules.isStillThere || this.rules.isStillThere(this);
   }
 

@@ -44,7 +44,7 @@ export class KunLunOpenTipsWindow extends MemberWindow<OfSide & tpl.KunLunTpl> {
   }
 
   /** Another leader may be quicker. */
-  protected override isStillThere(): unknown {
+  protected override isStillThere(): boolean {
     return super.isStillThere() && dal.kunLun.kunLunInfo?.stage !== EKunLunStageType.KUNLUN_BOSS_STAGE_OPEN;
   }
 

@@ -47,7 +47,7 @@ export class ExorcismChallengeWindow extends MemberWindow {
   }
 
   /** The day may close while the window is open. */
-  protected override isStillThere(): unknown {
+  protected override isStillThere(): boolean {
     return super.isStillThere() && dal.exorcism.canChallenge;
   }
 

@@ -53,7 +53,7 @@ export class ZongMenSelectQizhiWindow extends MemberWindow<BannerWindowData> {
   }
 
   /** Who founds a guild has none yet. */
-  protected override isStillThere(): unknown {
+  protected override isStillThere(): boolean {
     return !this.initData.isEdit || super.isStillThere();
   }
 

@@ -40,7 +40,7 @@ export class LunjiantaiBattleFieldInfoWindow extends MemberWindow {
   }
 
   /** Once the battle has ended every member may read them, until the next round. */
-  protected override isStillThere(): unknown {
+  protected override isStillThere(): boolean {
     const { ljtInfo } = dal.lunjiantai;
     return super.isStillThere() && (ljtInfo?.isEnrolled || ljtInfo?.state === ELjtState.ENDED);
   }
