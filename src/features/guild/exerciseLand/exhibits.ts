@@ -27,7 +27,6 @@ const openBagOfRun = () =>
   openAfter(
     () => dal.exerciseLand.sendExerciseLandChallenge(),
     dal.exerciseLand.evtExerciseLandChallengeResp,
-    () => true,
     () => WindowKit.instance.OpenWindow(EWindowType.EXERCISE_LAND_BUFF_BAG),
   );
 

@@ -37,9 +37,8 @@ export class KunLunOpenTipsWindow extends MemberWindow<OfSide & tpl.KunLunTpl> {
       openAfter(
         () => kunLun.KunlunBossOpenRequest(),
         kunLun.evtUpdateView,
-        () => true,
         () => this.leave(),
-        this,
+        { owner: this },
       );
   }
 

@@ -17,7 +17,6 @@ export const openBattlefield = (): Promise<void> =>
   openAfter(
     () => dal.lunjiantai.EnrollReq(EnrollType.BATTLEFIELD),
     dal.lunjiantai.evtBattlefieldInfoResp,
-    () => true,
     () => WindowKit.instance.OpenWindow(EWindowType.LUN_JIAN_TAI_BATTLEFIELD),
   );
 
@@ -25,6 +24,5 @@ export const openRecords = (): Promise<void> =>
   openAfter(
     () => dal.fight.onApplyFightRecordResp(EFightType.LUNJIANTAI, RecordsOf.ALL),
     dal.fight.evtFightRecordEvent,
-    () => true,
     () => WindowKit.instance.OpenWindow(EWindowType.LUN_JIAN_TAI_BATTLEFIELD_INFO),
   );

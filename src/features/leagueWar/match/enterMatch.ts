@@ -8,6 +8,5 @@ export const enterMatch = (onOpened?: () => void): Promise<void> =>
   openAfter(
     () => dal.league.onApplyLeagueHegemonyStageInfoRequest(),
     dal.league.evtLeagueInfoUpdte,
-    () => true,
     () => WindowKit.instance.OpenWindow(EWindowType.SLG_MAIN, undefined, onOpened),
   );

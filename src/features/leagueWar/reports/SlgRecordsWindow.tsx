@@ -24,12 +24,14 @@ function openFightsOf(playerId: number): void {
   openAfter(
     () => league.reports.onApplyLeagueHegemonyStageReportDetailRequest(playerId),
     league.reports.evtOnResponseBattleDetailList,
-    // Buildings report through the same event.
-    (refresh?) => refresh === undefined,
     () =>
       league.reports.battleDetailList.length > 0
         ? WindowKit.instance.OpenWindow(EWindowType.SLG_RECORD_DETAIL)
         : Alert.show(Locale('slg.no_record_detail9')),
+    {
+      // Buildings report through the same event.
+      accept: (refresh?) => refresh === undefined,
+    },
   );
 }
 

@@ -18,7 +18,6 @@ export async function openRegistration(onOpened?: () => void): Promise<void> {
   await openAfter(
     () => leagueHegemony.onApplyHegemonyInfoReq(),
     leagueHegemony.eventRegisterSuccess,
-    () => true,
     () => WindowKit.instance.OpenWindow(EWindowType.SLG_REGISTERATION, undefined, onOpened),
   );
 }

@@ -22,7 +22,6 @@ export function meetEnemy(stageData: MapCreature, { canArrive }: { readonly canA
   openAfter(
     () => era.applyEraStageInfo(fightIdOf(stageData)),
     era.evtEraNpcInfoUpdateEvent,
-    () => true,
     () => WindowKit.instance.OpenWindow(EWindowType.ERA_ENEMY_DETAIL, { stageData, canArrive }),
   );
 }

@@ -23,18 +23,16 @@ export const openMode: { readonly [Type in EXiuXingType]?: (icon: Component) => 
     openAfter(
       () => dal.era.applyGetEraStageMsg(),
       dal.era.evtEarCharacterUpdate,
-      () => true,
       () => openWindow(EWindowType.EARS_SPACETIME_MMAIN_WINDOW),
-      icon,
+      { owner: icon },
     ),
   [EXiuXingType.ZHAN_YAO_TAI]: icon =>
     openAfter(
       () => dal.demonBoss.onApplyGetDemoRequest(),
       dal.demonBoss.evtDemonBossDataUpdate,
-      () => true,
       () =>
         dal.demonBoss.DemonDataSc?.bossId ? openWindow(EWindowType.DEMON_BOSS) : Alert.show(Locale('赛季准备中！')),
-      icon,
+      { owner: icon },
     ),
   [EXiuXingType.KAI_TUO_HONG_HUANG]: () => {
     dal.rank.openRankInfoV2(ERankType.RECLAIM);
@@ -45,9 +43,8 @@ export const openMode: { readonly [Type in EXiuXingType]?: (icon: Component) => 
     openAfter(
       () => dal.shop.GetShopRequest(),
       dal.shop.evtGetShopMsg,
-      () => true,
       () => openWindow(EWindowType.SHOP, { shopId: 0 }),
-      icon,
+      { owner: icon },
     ),
   [EXiuXingType.PO_JING_TAI]: () => openWindow(EWindowType.ROLE_UP_QUALITY),
   [EXiuXingType.GUI_ZHEN_TANG]: () => openWindow(EWindowType.GUI_ZHEN_TAN),

@@ -24,7 +24,6 @@ function watchGroup({ crossId, groupId, playerInfo }: GodFightQuizRecord): void 
   openAfter(
     () => godFight.onApplyGodFightGroupInfo(groupId, crossId, GroupType.TEAMMATCH),
     godFight.evtGodFightGroupUpdate,
-    () => true,
     () => {
       const watched = matches();
       if (!watched) return;

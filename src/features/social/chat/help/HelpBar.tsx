@@ -58,7 +58,6 @@ export class HelpBar extends UIBasePanel {
     openAfter(
       () => dal.guild.onApplyGuildHelpList(),
       dal.guild.evtHelpRank,
-      () => true,
       () => WindowKit.instance.OpenWindow(EWindowType.CHAT_GUILDRANK_VIEW),
     );
   }

@@ -88,9 +88,8 @@ export abstract class LevelView extends NodeWindow {
     openAfter(
       () => xuanYuan.getXuanYuanRolePackRequest(),
       xuanYuan.eventManager.evtRoleInfoUpdate,
-      () => true,
       () => this.fight(),
-      this,
+      { owner: this },
     );
   }
 

@@ -107,7 +107,6 @@ const claimBox = () =>
   openAfter(
     () => dal.xuanYuan.receiveXuanYuanRewardRequest(),
     dal.xuanYuan.eventManager.evtReceiveXuanYuanRewardUpdate,
-    () => true,
     () => undefined,
   );
 

@@ -62,9 +62,8 @@ export class XYTMainView extends UIBaseWindow {
     openAfter(
       () => dal.xuanYuan.getXuanYuanBuffPackRequest(),
       dal.xuanYuan.eventManager.evtBuffBagUpdate,
-      () => true,
       buffIds => openBuffBag(buffIds, XYTgetAllRoleForCommonInfo()),
-      this,
+      { owner: this },
     );
   }
 

@@ -23,7 +23,6 @@ const revive = (place: NodePlace) =>
   openAfter(
     () => trigger(place),
     dal.xuanYuan.eventManager.evtRoleResurgenceUpdate,
-    () => true,
     ([role]) => WindowKit.instance.OpenWindow(EWindowType.XUAN_YUAN_TAI_RESURGENCE_VIEW, role),
   );
 
@@ -47,7 +46,6 @@ export function offerWaitingBuffs(): boolean {
   openAfter(
     () => xuanYuan.getXuanYuanBuffsRequest(layer, pos),
     xuanYuan.eventManager.evtBuffResponseUpdate,
-    () => true,
     buffIds =>
       openBuffChoice(buffIds, XYTgetAllRoleForCommonInfo(), id => xuanYuan.selectXuanYuanBuffRequest(layer, pos, id)),
   );
