@@ -1,0 +1,15 @@
+const WICK = '灯芯儿';
+
+/** Letters that bring what a run has left unclaimed. */
+export const letters = {
+  pass: {
+    name: WICK,
+    title: '战令余赏',
+    contect: '这一期战令已经结账。你挣下却没来领的，我一样一样点过了，全在这里。',
+  },
+  monthFund: {
+    name: WICK,
+    title: '基金余款',
+    contect: '这一期基金已经结账。你买下却没来领的，我一样一样点过了，全在这里。若有忘了挑的，我替你拿了头一样。',
+  },
+};
