@@ -32,7 +32,10 @@ interface Guess {
 
 const book = playerState('godFightGuesses', () => ({ season: 0, guesses: [] as Guess[] }));
 
-/** Over all seasons. `untold` is the player of the last settled guess if it was right, unless an older server has told it. */
+/**
+ * Over all seasons. `untold` is the player of the last settled guess if it was right, and 0 if it was wrong. In worlds
+ * from before December 30, 2026 it is also 0 once the player has been told.
+ */
 export const tally = playerState('godFightTally', () => ({ streak: 0, total: 0, untold: 0 }));
 
 /** Those of the running season. */

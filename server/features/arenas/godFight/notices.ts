@@ -8,8 +8,9 @@ import { playerInfo } from './playerInfo';
 import { timetable, timeUntil } from './timetable';
 
 /**
- * The season whose poster an older server has sent, and the lock of the round whose invitation: it sent them once. Now the
- * player's device knows what it has shown, and hears of all that holds with each state.
+ * Until December 30, 2026 the server sent each poster and invitation only once, and stored here the season of the last
+ * poster and the lock of the last invitation. Today the player's device remembers what it has shown. `told` can be deleted
+ * with the two checks that read it once no stored world is older than that.
  */
 const told = playerState('godFightTold', () => ({ season: 0, lock: 0 }));
 

@@ -22,7 +22,10 @@ export interface Run {
   readonly round?: number;
   /** The roles that met each of its goals when it came again: those count no more. */
   knownBefore?: { readonly [taskId: number]: readonly number[] };
-  /** How many those were, in a run from the time when only their number was kept. */
+  /**
+   * Until December 30, 2026 only the number of those roles was stored. A run from then still counts by it. Can be deleted,
+   * also in `noteRiseGoals`, once no stored world is older than that.
+   */
   readonly metBefore?: { readonly [taskId: number]: number };
 }
 
