@@ -1,7 +1,9 @@
 import type { tpl } from '#config/schema';
+import { Trigger } from '#content/ids';
 import { decide, hasWord, isMet, isTextMet } from '#core/opening/rules';
 import type { Standing } from '#core/opening/Standing';
 import { ErrorCode } from '#enums';
+import { LAYERS } from '#features/towers/endlessTower/rules';
 import type { Player } from '../frame/Player';
 import { allow } from '../frame/Refusal';
 import type { ServerEnd } from '../frame/serverEnd';
@@ -46,11 +48,30 @@ export function isOpen(player: Player, functionId: number, standing = standingOf
   return decide(all, any, one => hasWord(one.type, one.isOpen))?.isOpen ?? true;
 }
 
-/** On the deed `Trigger.STAGE`: whether it was this stage that has opened the function. */
-export function hasStageOpened(player: Player, functionId: number): boolean {
+/** Returns how the tower stood one layer ago. A new level of it begins without cleared layers. */
+function towerBefore(now: Standing): ReturnType<Standing['tower']> {
+  const tower = now.tower();
+  if (!tower) return undefined;
+  const { level, layers } = tower;
+  return layers > 0 ? { level, layers: layers - 1 } : { level: level - 1, layers: LAYERS - 1 };
+}
+
+/** The deeds that can open functions, and for each of them how the player stood before it. */
+const openers = new Map<number, (now: Standing) => Partial<Standing>>([
+  [Trigger.STAGE, now => ({ stageId: () => now.stageId() - 1 })],
+  [Trigger.CLIMB_LAYERS, now => ({ climbedLayer: () => now.climbedLayer() - 1 })],
+  [Trigger.TOWER_LAYERS, now => ({ tower: () => towerBefore(now) })],
+]);
+
+/** Whether a deed can open functions. Features ask this in `onDeed` if something begins or is announced as they open. */
+export const mayOpen = (trigger: number): boolean => openers.has(trigger);
+
+/** In `onDeed`: whether it was this deed that has opened the function. */
+export function hasJustOpened(player: Player, functionId: number, trigger: number): boolean {
+  const before = openers.get(trigger);
+  if (!before) return false;
   const standing = standingOf(player);
-  const before = { ...standing, stageId: () => standing.stageId() - 1 };
-  return isOpen(player, functionId, standing) && !isOpen(player, functionId, before);
+  return isOpen(player, functionId, standing) && !isOpen(player, functionId, { ...standing, ...before(standing) });
 }
 
 /** Whether the conditions in a row's text hold: "1_25&3_10". */

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import type { World } from '#content/compiler/Feature';
 import { Trigger } from '#content/ids';
+import { functionOpen } from '#content/main/functions';
+import { world as sampleWorld } from '#content/world';
 import { EnumVipBenefitCode, ErrorCode, EFunctionOpenType as Kind } from '#enums';
 import { UserService } from '#protocol/user';
 import { session } from '../features/account/session';
@@ -15,7 +17,7 @@ import { stillClock } from '../testing/startServer';
 import { Visitor } from '../testing/Visitor';
 import { benefit } from './benefit';
 import { countDeed, deedsOf, markDeeds, reachDeed } from './deeds';
-import { isOpen, meets, whileOpen } from './opening';
+import { hasJustOpened, isOpen, mayOpen, meets, whileOpen } from './opening';
 
 const { IDLE_TIME } = EnumVipBenefitCode;
 
@@ -38,11 +40,8 @@ const world: World = {
   },
 };
 
-async function start(feature: Feature = {}) {
-  const server = new GameServer(
-    { clock: stillClock, store: new Store(), content: new Content(world) },
-    { session, vip, feature },
-  );
+async function start(feature: Feature = {}, content = new Content(world)) {
+  const server = new GameServer({ clock: stillClock, store: new Store(), content }, { session, vip, feature });
   const visitor = new Visitor(server);
   await visitor.enter();
   return { server, visitor, player: server.player(10_000_001)! };
@@ -110,6 +109,31 @@ test('functions open by what the features know of the player', async () => {
   server.switches.functions.set(6, false);
   expect(open()).toEqual([2, 3, 5]);
   expect(server.run(() => ['8_10&3_2', '8_10|3_2', ''].map(text => meets(player, text)))).toEqual([false, true, true]);
+});
+
+test('whatever opens a function of the sample world is a deed that features hear, and the next one opens nothing', async () => {
+  let reached = { type: Kind.NONE, value: 0 };
+  const at = (type: Kind) => (reached.type === type ? reached.value : 0);
+  const standing = () => ({
+    stageId: () => at(Kind.STAGE),
+    climbedLayer: () => at(Kind.CLIMB_LAYER),
+    tower: () => ({ level: at(Kind.ENDLESS_TOWER), layers: 0 }),
+  });
+  const { server, player } = await start({ standing }, new Content(sampleWorld));
+  const openedBy = (id: number) =>
+    server.run(() => Object.values(Trigger).filter(trigger => mayOpen(trigger) && hasJustOpened(player, id, trigger)));
+
+  // A VIP level only lets battles be skipped, which no feature of the server announces. A switch never turns.
+  const silent = [Kind.VIP_LEVEL, Kind.SWITCH];
+  const openings = functionOpen.flatMap(({ id = 0, condition1 = [], condition2 = [] }) =>
+    [...condition1, ...condition2].map(({ type = Kind.NONE, value = 0 }) => ({ id, type, value })),
+  );
+  for (const { id, type, value } of openings.filter(one => !silent.includes(one.type))) {
+    reached = { type, value };
+    expect(openedBy(id), `${Kind[type]} ${value} opens ${id}`).toHaveLength(1);
+    reached.value++;
+    expect(openedBy(id), `${Kind[type]} ${value + 1} after ${id}`).toEqual([]);
+  }
 });
 
 test('a closed function tells its state and refuses the rest', async () => {

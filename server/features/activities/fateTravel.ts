@@ -1,7 +1,6 @@
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import type { TableSet } from '#config/TableSet';
-import { Trigger } from '#content/ids';
 import { remembered } from '#core/util/remembered';
 import { EFateTravelType, EFunctionOpenId, EOtherRechargeType, ErrorCode, TaskEnum, WealType } from '#enums';
 import { FateTravelService } from '#protocol/fateTravel';
@@ -12,7 +11,7 @@ import { allow } from '#server/frame/Refusal';
 import { playerState } from '#server/frame/state';
 import { toThings } from '#server/owned/things';
 import { claimAllPrizes } from '#server/rules/claims';
-import { allowOpen, isOpen, whileOpen } from '#server/rules/opening';
+import { allowOpen, isOpen, mayOpen, whileOpen } from '#server/rules/opening';
 import { pushTasks } from '#server/tasks/push';
 import type { Task, TaskList } from '#server/tasks/TaskList';
 import { TaskSheet } from '#server/tasks/TaskSheet';
@@ -104,10 +103,9 @@ export const fateTravel: Feature = {
   sales: [lineSale],
   taskLists: [fateTasks],
 
-  // A stage opens the journey, and until then the client has heard of no task.
+  // Until the journey opens, the client has heard of no task.
   onDeed(player, trigger) {
-    if (trigger === Trigger.STAGE && isOpen(player, FATE_TRAVEL) && currentGroup(player) === 0)
-      pushTasks(player, fateTasks);
+    if (mayOpen(trigger) && isOpen(player, FATE_TRAVEL) && currentGroup(player) === 0) pushTasks(player, fateTasks);
   },
 
   serve(player) {

@@ -10,7 +10,7 @@ import { playerState } from '#server/frame/state';
 import { toThings } from '#server/owned/things';
 import { claimPrize } from '#server/rules/claims';
 import { deedsOf } from '#server/rules/deeds';
-import { isOpen } from '#server/rules/opening';
+import { isOpen, mayOpen } from '#server/rules/opening';
 import { sells } from '../shop/purchases/sells';
 import { clearedStage } from '../stage/progress';
 
@@ -25,6 +25,9 @@ interface Holding {
 const holdings = playerState('growFunds', (): { [Type in Fund]?: Holding } => ({}));
 
 const FUNDS = [Fund.GROW, Fund.GROW2, Fund.ROLE, Fund.INVEST];
+
+/** The deeds that the funds pay for. */
+const PROGRESS: readonly number[] = [Trigger.STAGE, Trigger.HIGHEST_ROLE_LEVEL];
 
 const rowsOf = ({ server }: Player, type: Fund) => server.content.growFundTpl.getFundListForType(type);
 const saleOf = ({ server }: Player, type: Fund) => server.content.growFundRechargeTpl.getFundListForType(type).at(0);
@@ -100,7 +103,7 @@ export const growFunds: Feature = {
   ],
 
   onDeed(player, trigger) {
-    if (player.isHere && (trigger === Trigger.STAGE || trigger === Trigger.HIGHEST_ROLE_LEVEL)) pushFunds(player);
+    if (player.isHere && (mayOpen(trigger) || PROGRESS.includes(trigger))) pushFunds(player);
   },
 
   serve(player) {

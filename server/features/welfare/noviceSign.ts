@@ -1,5 +1,4 @@
 import { elements } from '#config/elements';
-import { Trigger } from '#content/ids';
 import { inMilliseconds } from '#core/time/units';
 import { ErrorCode, SystemFunctionIdDefine, ENoviceSignType as Track } from '#enums';
 import { type NoviceSignInfo, NoviceSignService } from '#protocol/noviceSign';
@@ -11,7 +10,7 @@ import { playerState } from '#server/frame/state';
 import { toThings } from '#server/owned/things';
 import { lastSeen } from '#server/people/cards';
 import { claimPrize, type Prize, waitingPrizes } from '#server/rules/claims';
-import { isOpen, whileOpen } from '#server/rules/opening';
+import { isOpen, mayOpen, whileOpen } from '#server/rules/opening';
 
 const { NOVICE_SIGN } = SystemFunctionIdDefine;
 const TRACKS = [Track.SEVEN_DAY, Track.HUNDRED_DRAW];
@@ -94,7 +93,7 @@ function claimEarliest(player: Player, prizes: readonly Prize[], taken: number[]
 
 export const noviceSign: Feature = {
   onDeed(player, trigger) {
-    if (trigger === Trigger.STAGE && beginIfOpen(player)) push(player);
+    if (mayOpen(trigger) && beginIfOpen(player)) push(player);
   },
 
   serve(player) {

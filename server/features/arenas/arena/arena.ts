@@ -1,4 +1,3 @@
-import { Trigger } from '#content/ids';
 import { resource } from '#core/text/rewards';
 import { inMilliseconds, inSeconds } from '#core/time/units';
 import { EFightActivityType, EFunctionOpenId, EHeadResType, ErrorCode } from '#enums';
@@ -12,7 +11,7 @@ import type { Feature } from '#server/frame/Feature';
 import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
 import { pay } from '#server/owned/things';
-import { isOpen, whileOpen } from '#server/rules/opening';
+import { isOpen, mayOpen, whileOpen } from '#server/rules/opening';
 import { standingIn } from '../contest/fightCenter';
 import { raids } from '../contest/raids';
 import { dropReplays } from '../contest/reports';
@@ -57,7 +56,7 @@ export const arena: Feature = {
 
   /** The client holds a record from the login, and would not ask again when the peak opens. */
   onDeed(player, trigger) {
-    if (trigger !== Trigger.STAGE || !player.isHere || isOnPeak(player)) return;
+    if (!mayOpen(trigger) || !player.isHere || isOnPeak(player)) return;
     if (isOpen(player, EFunctionOpenId.ARENA)) welcome(player);
   },
 

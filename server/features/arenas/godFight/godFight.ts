@@ -1,4 +1,3 @@
-import { Trigger } from '#content/ids';
 import { ErrorCode } from '#enums';
 import { GOD_FIGHT_FUNCTION, GroupType, stageAt, teamTypes } from '#features/arenas/godFight/rules';
 import { GodFightV1Service } from '#protocol/godFightV1';
@@ -10,7 +9,7 @@ import type { Player } from '#server/frame/Player';
 import { peopleHere } from '#server/frame/peopleHere';
 import { allow } from '#server/frame/Refusal';
 import type { InRealm } from '#server/frame/state';
-import { isOpen, whileOpen } from '#server/rules/opening';
+import { isOpen, mayOpen, whileOpen } from '#server/rules/opening';
 import { contenders } from './cup';
 import { areTeamsLocked } from './duels';
 import { placeGuess, quizInfo } from './guesses';
@@ -71,7 +70,7 @@ export const godFight: Feature = {
   onLogin: enlist,
 
   onDeed(player, trigger) {
-    if (trigger === Trigger.STAGE) enlist(player);
+    if (mayOpen(trigger)) enlist(player);
   },
 
   onLineUpSaved(player, { type }) {

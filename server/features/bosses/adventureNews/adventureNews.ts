@@ -1,11 +1,10 @@
-import { Trigger } from '#content/ids';
 import { EFunctionOpenId, ErrorCode } from '#enums';
 import { ALL_STARS, ESettingType, LOWEST_SETTING, MOST_STARS } from '#features/bosses/adventureNews/rules';
 import { AdventureNewsService } from '#protocol/adventureNews';
 import type { Feature } from '#server/frame/Feature';
 import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
-import { whileOpen } from '#server/rules/opening';
+import { mayOpen, whileOpen } from '#server/rules/opening';
 import { board, pushBoard, updateBoard } from './board';
 import { cancel, collect, dispatch, dispatchAll, flipLocks, isOnErrand, refresh } from './errands';
 
@@ -56,7 +55,7 @@ export const adventureNews: Feature = {
     };
   },
   onDeed(player, trigger) {
-    if (trigger === Trigger.STAGE && player.isHere && updateBoard(player)) pushBoard(player);
+    if (player.isHere && mayOpen(trigger) && updateBoard(player)) pushBoard(player);
   },
   whyBusy: (player, role) => (isOnErrand(player, role.instanceId) ? ErrorCode.ROLE_ON_ERRAND : undefined),
 };

@@ -1,9 +1,8 @@
-import { Trigger } from '#content/ids';
 import { EFunctionOpenId } from '#enums';
 import { DemonService } from '#protocol/demon';
 import { at } from '#server/calendar/moments';
 import type { Feature } from '#server/frame/Feature';
-import { whileOpen } from '#server/rules/opening';
+import { mayOpen, whileOpen } from '#server/rules/opening';
 import { challenge } from './fights';
 import { claimDamagePrizes, claimRankPrize, leaveSeason, settleRanks } from './prizes';
 import { damageList } from './ranks';
@@ -33,7 +32,7 @@ export const demonBoss: Feature = {
     return push;
   },
   onDeed(player, trigger) {
-    if (trigger === Trigger.STAGE && player.isHere && joinSeason(player)) pushSeason(player);
+    if (player.isHere && mayOpen(trigger) && joinSeason(player)) pushSeason(player);
   },
   onPlayerRemoved(player) {
     if (ownSeason(player).bossId > 0) damageList.remove(boardOf(player), player.id);

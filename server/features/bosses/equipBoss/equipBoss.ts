@@ -1,8 +1,7 @@
-import { Trigger } from '#content/ids';
 import { EFunctionOpenId, TaskEnum } from '#enums';
 import { EquipBossService } from '#protocol/equipBoss';
 import type { Feature } from '#server/frame/Feature';
-import { whileOpen } from '#server/rules/opening';
+import { mayOpen, whileOpen } from '#server/rules/opening';
 import { missionList } from '#server/tasks/rows';
 import { pushGroups } from './groups';
 import { recordsOf } from './records';
@@ -27,9 +26,9 @@ export const equipBoss: Feature = {
 
     return () => pushGroups(player);
   },
-  // A stage of the road may open a page.
+  // Each page is a function of its own.
   onDeed(player, trigger) {
-    if (trigger === Trigger.STAGE && player.isHere) pushGroups(player);
+    if (player.isHere && mayOpen(trigger)) pushGroups(player);
   },
   taskLists: [missionList(TaskEnum.EQUIP_BOSS, { functionId: EFunctionOpenId.EQUIP_BOSS })],
 };

@@ -8,7 +8,7 @@ import { allow } from '#server/frame/Refusal';
 import { pushPower } from '#server/owned/power';
 import { pay } from '#server/owned/things';
 import { countDeed, reachDeed } from '#server/rules/deeds';
-import { whileOpen } from '#server/rules/opening';
+import { mayOpen, whileOpen } from '#server/rules/opening';
 import { isOnPlatform, platform, platformInfo, settlePlatform, slotOf } from './platform';
 import { endCooling, seatRole, unlockSlot, unseatRole } from './slots';
 
@@ -64,9 +64,8 @@ export const preachArea: Feature = {
 
   onRolesChanged: followRoles,
 
-  /** A stage or the mountain opens the platform. */
   onDeed(player, trigger) {
-    if (trigger === Trigger.STAGE || trigger === Trigger.CLIMB_LAYERS) followRoles(player);
+    if (mayOpen(trigger)) followRoles(player);
   },
 
   whyBusy: (player, { instanceId }) => (isOnPlatform(player, instanceId) ? ErrorCode.ROLE_ON_PLATFORM : undefined),

@@ -1,4 +1,3 @@
-import { Trigger } from '#content/ids';
 import { EFunctionOpenId } from '#enums';
 import { MAIN_BUILDING } from '#features/home/mansion/rules';
 import { HomeService } from '#protocol/home';
@@ -7,14 +6,11 @@ import type { Feature } from '#server/frame/Feature';
 import type { Player } from '#server/frame/Player';
 import { nextRefill, pushRafflePower, rafflePowerInfo } from '#server/owned/rafflePower';
 import { reward } from '#server/owned/things';
-import { isOpen, whileOpen } from '#server/rules/opening';
+import { isOpen, mayOpen, whileOpen } from '#server/rules/opening';
 import { achievementState, claimAchievements } from './achievements';
 import { jointSpell, learnedAttributes, raiseArt, resetArt, skillStates } from './arts';
 import { buildStates, garden, harvest, hasGarden, layOutGarden, raiseMansion, raiseTree } from './garden';
 import { buyPower, raffle, setMultiple, spin, takePlunder } from './raffle';
-
-/** The road or the mountain, whichever comes so far first. */
-const OPENED_BY: readonly number[] = [Trigger.STAGE, Trigger.CLIMB_LAYERS];
 
 function pushHome(player: Player): void {
   const service = player.service(HomeService);
@@ -110,7 +106,7 @@ export const home: Feature = {
     return () => pushWhenOpen(player);
   },
   onDeed(player, trigger) {
-    if (OPENED_BY.includes(trigger) && !hasGarden(player)) pushWhenOpen(player);
+    if (mayOpen(trigger) && !hasGarden(player)) pushWhenOpen(player);
   },
   playerMoments: () => [nextRefill],
   roleBonus(player) {
