@@ -7,6 +7,7 @@ import { Column, type Label, Nested, prefab, RichText, Row, Sprite } from '#engi
 import type { RankV2Entry } from '#protocol/rankV2';
 import { ListViewItem } from '#ui/kit/list';
 import { ListRow, Text } from '#ui/kit/look';
+import { isSelf } from './isSelf';
 import { type PlaceMark, placeMark } from './PlaceMark';
 import { type PlayerHead, playerHead } from './PlayerHead';
 import { type PowerBadge, powerBadge } from './PowerBadge';
@@ -81,8 +82,7 @@ export class RankRow extends ListViewItem<RankV2Entry, RankWording> {
 
   private show(entry: RankV2Entry, wording: RankWording): void {
     const player = entry.info?.player;
-    const isOwn = entry.id === dal.session.playerInfo?.playerId;
-    this.ground.path = groundOfPlace(entry.rank, isOwn);
+    this.ground.path = groundOfPlace(entry.rank, isSelf(entry.id));
     this.mark.show(entry.rank);
     this.head.showWithCard(player);
     this.nameLabel.text = shownName(player, wording.firstRobot);

@@ -24,6 +24,7 @@ import {
   MessageGodFightPopWindow,
   MessageGodFightResultWindow,
 } from '#ui/kit/queue/messages';
+import { isSelf } from '#ui/people/isSelf';
 import { flipTabKey, GroupType, SEASON_OVER, stageAt } from './rules';
 
 type Answer<Name extends 'SetGodFightQuizResult' | 'GodFightSeasonRankLikeResult'> = MessageOf<
@@ -134,9 +135,8 @@ export class GodFight extends CompBase {
 
   /** Until when the player, who plays there and has lost no match, may set the teams; else 0. */
   teamsDeadline(group: GodFightGroupV1 | undefined): number {
-    const ownId = this.dal.session.playerInfo?.playerId;
-    if (!group?.playerInfos.some(({ playerId }) => playerId === ownId)) return 0;
-    const hasLost = group.records.some(({ id1, id2, winId }) => (id1 === ownId || id2 === ownId) && winId !== ownId);
+    if (!group?.playerInfos.some(({ playerId }) => isSelf(playerId))) return 0;
+    const hasLost = group.records.some(({ id1, id2, winId }) => (isSelf(id1) || isSelf(id2)) && !isSelf(winId));
     return hasLost ? 0 : this.deadline(group, group.lockTime);
   }
 

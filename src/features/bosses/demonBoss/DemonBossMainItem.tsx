@@ -6,6 +6,7 @@ import { EFormationType } from '#enums';
 import type { DemonRankInfo } from '#protocol/demon';
 import { ListViewItem } from '#ui/kit/list';
 import { ListRow, Text } from '#ui/kit/look';
+import { isSelf } from '#ui/people/isSelf';
 import { type PlaceMark, placeMark } from '#ui/people/PlaceMark';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { type PowerBadge, powerBadge } from '#ui/people/PowerBadge';
@@ -26,7 +27,7 @@ export class DemonBossMainItem extends ListViewItem<DemonRankInfo> {
 
   override OnInitItem(ranks: readonly DemonRankInfo[]): void {
     const { playerId, player, hurt } = ranks[this._index];
-    this.showPlace(this._index + 1, hurt, playerId === dal.session.playerInfo?.playerId);
+    this.showPlace(this._index + 1, hurt, isSelf(playerId));
     this.head.showWithCard(player);
     this.nameLabel.text = shownName(player);
     this.power.show(player?.power ?? 0);

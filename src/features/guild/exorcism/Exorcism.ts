@@ -9,6 +9,7 @@ import {
   type ExorcismUseInfo,
   type GetExorcismInfoResp,
 } from '#protocol/exorcism';
+import { isSelf } from '#ui/people/isSelf';
 import { CHALLENGES_A_DAY, EExorcismState } from './rules';
 
 export interface GuildRankInfo {
@@ -120,8 +121,7 @@ export class Exorcism extends CompBase {
   }
 
   getSelfFmdInfo(): ExorcismMemberInfo | undefined {
-    const ownId = this.dal.session.playerInfo?.playerId;
-    return this._info?.info.at(OWN)?.pfmdInfo.find(({ playerId }) => playerId === ownId);
+    return this._info?.info.at(OWN)?.pfmdInfo.find(({ playerId }) => isSelf(playerId));
   }
 
   getMaxHurt(): number {

@@ -8,6 +8,7 @@ import type { KunlunRankInfo } from '#protocol/kunlun';
 import { Alert } from '#ui/kit/alert';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { SmallButton } from '#ui/kit/look';
+import { isSelf } from '#ui/people/isSelf';
 import { DamageCell, DamageRow } from '../duel/DamageRow';
 
 export const NO_RECORD = '0';
@@ -33,7 +34,7 @@ export class KunLunDamageRankItem extends DamageCell<KunlunRankInfo> {
 
   updateItemData(entry: KunlunRankInfo): void {
     const { rank, playerId, name, hurt, rolelist, recordId } = entry;
-    this.showPlace(rank, playerId === dal.session.playerId);
+    this.showPlace(rank, isSelf(playerId));
     this.head.showWithCard(entry);
     this.nameLabel.text = name;
     this.damageLabel.text = FormatResValue(hurt);

@@ -34,6 +34,7 @@ import {
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { ProgressBarComp } from '#ui/kit/widgets';
 import { deviceSkip, type SkipSwitch, skipSwitch } from '#ui/kit/widgets/SkipSwitch';
+import { isSelf } from '#ui/people/isSelf';
 import { MemberWindow } from '../hall/SideWindow';
 import { art, TABLET } from './art';
 import { type BossView, bossView } from './BossView';
@@ -50,9 +51,8 @@ function fightCaption({ stage, todayTimes }: KunlunBossInfo): string {
 
 /** Who has not fought stands there without a place. */
 function ownEntry(entries: readonly KunlunRankInfo[]): KunlunRankInfo {
-  const { playerId, playerInfo } = dal.session;
-  const ranked = entries.findLast(entry => entry.playerId === playerId);
-  return ranked ?? { ...new KunlunRankInfo(), ...playerInfo, recordId: NO_RECORD };
+  const ranked = entries.findLast(({ playerId }) => isSelf(playerId));
+  return ranked ?? { ...new KunlunRankInfo(), ...dal.session.playerInfo, recordId: NO_RECORD };
 }
 
 const besideGong = (text: string) => <EmptyState text={`#${text}`} tone="light" picture={art.gong()} />;

@@ -11,6 +11,7 @@ import {
   LunjiantaiService,
 } from '#protocol/lunjiantai';
 import { MessageLunjiantaiNotice } from '#ui/kit/queue/messages';
+import { isSelf } from '#ui/people/isSelf';
 import { ATTACKS_FOR_PRIZE, attacksAllowed, ELjtState, gradeOf } from './rules';
 
 /** Differs where two infos are about different fields. */
@@ -85,7 +86,7 @@ export class Lunjiantai extends CompBase {
   }
 
   getSelfRankInfo(): LjtPosInfo | undefined {
-    return this.battlefieldInfo?.info1?.pInfo.find(({ info }) => info?.playerId === this.ownId);
+    return this.battlefieldInfo?.info1?.pInfo.find(({ info }) => isSelf(info?.playerId));
   }
 
   getInfoByPos(pos: number, isOwnSide: boolean): LjtPosInfo | undefined {
@@ -95,7 +96,7 @@ export class Lunjiantai extends CompBase {
 
   /** The player's row; -1 without one. */
   getSelfPRankInfo(): number {
-    return this.pointRank?.prank1.findIndex(({ info }) => info?.playerId === this.ownId) ?? -1;
+    return this.pointRank?.prank1.findIndex(({ info }) => isSelf(info?.playerId)) ?? -1;
   }
 
   /** The score that fills a bar of the personal ranks. */
@@ -141,10 +142,6 @@ export class Lunjiantai extends CompBase {
 
   GetLjtAwardReq(type: number): void {
     this._service.GetLjtAwardReq({ type });
-  }
-
-  private get ownId(): number | undefined {
-    return this.dal.session.playerInfo?.playerId;
   }
 
   private get gradePoints(): number {

@@ -1,7 +1,8 @@
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
 import type { LeagueHegemonyStageBuildNotice } from '#protocol/leagueHegemonyStage';
-import { isOwnSide, isSelf } from '../match/ownSide';
+import { isSelf } from '#ui/people/isSelf';
+import { isOwnSide } from '../match/ownSide';
 
 /** What the own side has taken or lost, as a rich text. */
 export function captureText(notice: LeagueHegemonyStageBuildNotice): string {

@@ -6,8 +6,8 @@ import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { ESoundType } from '#ui/kit/ESoundType';
 import { outlined, SmallPrimaryButton, Text } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
+import { isSelf } from '#ui/people/isSelf';
 import { type PlayerFigure, playerFigure } from '#ui/people/PlayerFigure';
-import { isSelf } from '../match/ownSide';
 import { art } from '../season/art';
 
 const OWN = { color: 0x88e979, outlineColor: 0x46744c };

@@ -12,7 +12,7 @@ import { ask } from '#testing/ask';
 import { held } from '#testing/owned';
 import { logInAgain, passTime, play, press } from '#testing/play';
 import { closeGains } from '#testing/popups';
-import { isSelf } from '../match/ownSide';
+import { isSelf } from '#ui/people/isSelf';
 
 const enter = () => press('Tab_FACTION', 'Door_league BtnDoor');
 const ownSlots = () => dal.guild.stationed.filter(({ playerId }) => isSelf(playerId)).map(({ pos }) => pos);

@@ -3,8 +3,8 @@ import { Event, Event1 } from '#core/Event';
 import type { Seconds } from '#core/time/units';
 import type { Vec2 } from '#engine';
 import type { LeagueStageMove } from '#protocol/leagueHegemonyStage';
+import { isSelf } from '#ui/people/isSelf';
 import type { League } from '../League';
-import { isSelf } from '../match/ownSide';
 import type { SlgBuildingData } from '../match/SlgBuildingData';
 
 /** The march that the player plans, and the haste of the one under way. */

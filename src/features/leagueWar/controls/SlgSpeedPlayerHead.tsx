@@ -1,8 +1,8 @@
 import { glyphPicture } from '#art/glyphPicture';
 import { Box, Component, Nested, type Node, type NodeProps, prefab, type Ref, Sprite } from '#engine';
+import { isSelf } from '#ui/people/isSelf';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { mapArt } from '../art/mapArt';
-import { isSelf } from '../match/ownSide';
 
 const FULL_SIZE = 96;
 

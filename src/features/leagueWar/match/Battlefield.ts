@@ -11,8 +11,9 @@ import type {
   LeagueStagePlayer,
 } from '#protocol/leagueHegemonyStage';
 import { Alert } from '#ui/kit/alert/Alert';
+import { isSelf } from '#ui/people/isSelf';
 import type { League, Threat } from '../League';
-import { isOwnSide, isSelf } from './ownSide';
+import { isOwnSide } from './ownSide';
 import { SelfBattleLeagueData } from './SelfBattleLeagueData';
 import { isUnderWay, marchOfMessage, marchOfPlayer, type SlgMoveLineData } from './SlgMoveLineData';
 

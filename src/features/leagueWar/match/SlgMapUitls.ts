@@ -6,9 +6,10 @@ import { inSeconds, SECOND, type Seconds } from '#core/time/units';
 import type { Vec2 } from '#engine';
 import { ESlgSpeedBtnState as Action, LeagueHegemonyStageStatusType as Status } from '#enums';
 import type { LeagueStageBattle, LeagueStagePlayer } from '#protocol/leagueHegemonyStage';
+import { isSelf } from '#ui/people/isSelf';
 import { tileKey } from '../map/cells/tiles';
 import { marchTime } from '../map/route/marches';
-import { isOwnSide, isSelf } from './ownSide';
+import { isOwnSide } from './ownSide';
 import type { SlgBuildingData } from './SlgBuildingData';
 
 export interface SlgStatueData {

@@ -14,9 +14,9 @@ import { openAfter } from '#ui/kit/nav/openAfter';
 import { playSound } from '#ui/kit/playSound';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { isSelf } from '#ui/people/isSelf';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { POPUP_HEIGHT, POPUP_WIDTH, ROW_WIDTH } from '../hud/look';
-import { isSelf } from '../match/ownSide';
 
 function openFightsOf(playerId: number): void {
   const { league } = dal;

@@ -7,11 +7,12 @@ import { type BannerView, GuildBanner } from '#features/guild/hall/banner/Banner
 import type { RankV2Entry } from '#protocol/rankV2';
 import { ListViewItem } from '#ui/kit/list';
 import { ListRow, oneLine, Text, Title } from '#ui/kit/look';
+import { isSelf } from '#ui/people/isSelf';
 import { type PlaceMark, placeMark } from '#ui/people/PlaceMark';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { groundOfPlace } from '#ui/people/RankRow';
 import { ROW_WIDTH } from '../hud/look';
-import { isOwnSide, isSelf } from '../match/ownSide';
+import { isOwnSide } from '../match/ownSide';
 
 /** A league's place in the match, or a player's. The list tells it whether it holds leagues. */
 export class SlgSingleRankListCell extends ListViewItem<RankV2Entry, boolean> {

@@ -1,8 +1,8 @@
 import { Box, Component, Nested, type Node, prefab, Shapes, Sprite } from '#engine';
 import type { LeagueStageSimplePlayer } from '#protocol/leagueHegemonyStage';
+import { isSelf } from '#ui/people/isSelf';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { mapArt } from '../art/mapArt';
-import { isSelf } from '../match/ownSide';
 
 /** A player's head on the map, on a ground of the league's colour. */
 export class SlgMapPlayer extends Component {

@@ -13,6 +13,7 @@ import {
 } from '#protocol/chat';
 import type { Draft } from '#protocol/wire';
 import { Alert } from '#ui/kit/alert';
+import { isSelf } from '#ui/people/isSelf';
 import { GuildHelp } from './model/GuildHelp';
 import { MarqueeQueue } from './model/MarqueeQueue';
 import { isKnown, markUnread } from './model/marks';
@@ -107,7 +108,7 @@ export class Chat extends GuildHelp {
     for (const record of isHistory ? records.filter(one => !isKnown(one)) : records) markUnread(record);
     for (const record of records) {
       this._chats.set(record.id, record);
-      if (record.playerId === this.dal.session.playerId && !record.shareInfo) this._ownLines.hear(record);
+      if (isSelf(record.playerId) && !record.shareInfo) this._ownLines.hear(record);
       if (!isNotice(record)) continue;
       if (isHistory) this._marquee.addOld(record.content);
       else this._marquee.addNew(record.content);

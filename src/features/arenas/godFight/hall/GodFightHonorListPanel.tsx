@@ -9,6 +9,7 @@ import type { MeskButton } from '#ui/kit/button';
 import { ListView, ListViewItem } from '#ui/kit/list';
 import { EmptyState, GlyphButton, ListRow, Text, Title } from '#ui/kit/look';
 import { TabListComp, TabPanelComp, tabOfWidth, tabOnDark } from '#ui/kit/tab';
+import { isSelf } from '#ui/people/isSelf';
 import { type PlaceMark, placeMark } from '#ui/people/PlaceMark';
 import { groundOfPlace } from '#ui/people/RankRow';
 import { type Entrant, entrantRow } from '../Entrant';
@@ -24,7 +25,7 @@ export class GodFightFamousListItem extends ListViewItem<RankV2Entry> {
 
   override OnInitItem(entries: readonly RankV2Entry[]): void {
     const { id, rank, value, info } = entries[this._index];
-    this.ground.path = groundOfPlace(rank, id === dal.session.playerInfo?.playerId);
+    this.ground.path = groundOfPlace(rank, isSelf(id));
     this.mark.show(rank);
     this.player.setData(info?.player && { ...info.player, guildName: info.guild?.name ?? '' });
     this.score.text = String(value);

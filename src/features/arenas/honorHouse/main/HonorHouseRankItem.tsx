@@ -1,9 +1,9 @@
 import { space } from '#art/theme';
-import { dal } from '#core/dal';
 import { type Label, Nested, prefab, type Sprite } from '#engine';
 import type { RankV2Entry } from '#protocol/rankV2';
 import { ListViewItem } from '#ui/kit/list';
 import { ListRow, Text } from '#ui/kit/look';
+import { isSelf } from '#ui/people/isSelf';
 import { type PlaceMark, placeMark } from '#ui/people/PlaceMark';
 import { groundOfPlace } from '#ui/people/RankRow';
 import { type Contestant, contestant } from '../../shared/Contestant';
@@ -21,7 +21,7 @@ export class HonorHouseRankItem extends ListViewItem<RankV2Entry> {
   }
 
   show({ id, rank, info }: RankV2Entry): void {
-    this.ground.path = groundOfPlace(rank, id === dal.session.playerInfo?.playerId);
+    this.ground.path = groundOfPlace(rank, isSelf(id));
     this.mark.show(rank);
     this.holder.show(info?.player, FIRST_HONOR_ROBOT);
     this.serverName.text = info?.player?.serverName ?? '';

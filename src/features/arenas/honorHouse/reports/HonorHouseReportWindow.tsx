@@ -10,6 +10,7 @@ import type { MeskButton } from '#ui/kit/button';
 import { ListView, ListViewItem } from '#ui/kit/list';
 import { Dressed, FullWindow, ListRow, restOf, SmallButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { isSelf } from '#ui/people/isSelf';
 import { type ResultSeal, resultSeal } from '#ui/people/ResultSeal';
 import { type Contestant, contestant } from '../../shared/Contestant';
 import { NoReports } from '../../shared/NoReports';
@@ -47,8 +48,7 @@ export class HonorHouseReportItem extends ListViewItem<HonorRecordInfo, HonorHou
 
   override OnInitItem(records: readonly HonorRecordInfo[], kind: HonorHouseReportEnum): void {
     const { attacker, defencer, battleTime, recordId } = records[this._index];
-    const hasDefended =
-      kind === HonorHouseReportEnum.MINE && attacker?.playerInfo?.playerId !== dal.session.playerInfo?.playerId;
+    const hasDefended = kind === HonorHouseReportEnum.MINE && !isSelf(attacker?.playerInfo?.playerId);
     this.left.show(hasDefended ? defencer : attacker);
     this.right.show(hasDefended ? attacker : defencer);
     this.battleTime.text = formatDate(battleTime);

@@ -1,11 +1,11 @@
 import { space } from '#art/theme';
-import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { Column, type Label, Nested, prefab, type Sprite } from '#engine';
 import type { RankV2Entry } from '#protocol/rankV2';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { ListViewItem } from '#ui/kit/list';
 import { ListRow, Text } from '#ui/kit/look';
+import { isSelf } from '#ui/people/isSelf';
 import { type PlaceMark, placeMark } from '#ui/people/PlaceMark';
 import { groundOfPlace } from '#ui/people/RankRow';
 import { type Contestant, contestant } from '../../shared/Contestant';
@@ -24,7 +24,7 @@ export class ArenaLegendPointRaceItem extends ListViewItem<RankV2Entry> {
   }
 
   show({ id, rank, value, info }: RankV2Entry): void {
-    this.ground.path = groundOfPlace(rank, id === dal.session.playerInfo?.playerId);
+    this.ground.path = groundOfPlace(rank, isSelf(id));
     this.mark.show(rank, Locale('common_noRank'));
     this.holder.show(info?.player);
     this.pointLabel.text = rank > 0 ? `${Locale('arenaLegend_point')} ${value}` : '';

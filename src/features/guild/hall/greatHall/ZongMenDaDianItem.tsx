@@ -14,14 +14,13 @@ import { ListRow, SmallButton, SmallPrimaryButton, Tag, Text } from '#ui/kit/loo
 import { WindowKit } from '#ui/kit/WindowKit';
 import { CountLabel } from '#ui/kit/widgets/CountLabel';
 import { sexPicture } from '#ui/main/profile/sex';
+import { isSelf } from '#ui/people/isSelf';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { type PowerBadge, powerBadge } from '#ui/people/PowerBadge';
 import type { GuildSide } from '../GuildSide';
 import { queueVote } from '../impeachment/queueVote';
 import { placeText, showUserStatus } from '../memberStatus';
 import { Line } from '../parts';
-
-const isMe = ({ playerId }: GuildMemberInfo) => playerId === dal.session.playerInfo?.playerId;
 
 /** A member in the great hall. The leader's tap opens the member's menu. */
 export class ZongMenDaDianItem extends ListViewItem<GuildMemberInfo, GuildSide> {
@@ -50,7 +49,7 @@ export class ZongMenDaDianItem extends ListViewItem<GuildMemberInfo, GuildSide> 
     this._side = side;
     this.bgSp.path = competence === ECompetence.LEADER ? piece.row.first : piece.row.plain;
     this.playerHead.showWithCard(member);
-    this.userFlag.active = isMe(member);
+    this.userFlag.active = isSelf(member.playerId);
     this.zhiwei.path = side.terms.postPicture.setValues(competence);
     this.playerName.text = member.name;
     this.sexSP.path = sexPicture(member.sex);
@@ -67,7 +66,7 @@ export class ZongMenDaDianItem extends ListViewItem<GuildMemberInfo, GuildSide> 
   }
 
   override handleTouchEnd(): void {
-    if (!this._side.may('manage') || isMe(this._member)) return;
+    if (!this._side.may('manage') || isSelf(this._member.playerId)) return;
     WindowKit.instance.OpenWindow(EWindowType.ZONGMEN_MANAGE, { memberInfo: this._member, league: this._side.league });
   }
 

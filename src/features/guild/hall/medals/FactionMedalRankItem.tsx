@@ -8,6 +8,7 @@ import { ERankChange } from '#enums';
 import type { RankV2Entry } from '#protocol/rankV2';
 import { ListViewItem } from '#ui/kit/list';
 import { ListRow, Text } from '#ui/kit/look';
+import { isSelf } from '#ui/people/isSelf';
 import { type PlaceMark, placeMark } from '#ui/people/PlaceMark';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { groundOfPlace } from '#ui/people/RankRow';
@@ -36,7 +37,7 @@ export class FactionMedalRankItem extends ListViewItem<RankV2Entry, EMedal> {
   override OnInitItem(entries: readonly RankV2Entry[], medal: EMedal): void {
     const entry = entries[this._index];
     this.init(entry, medal);
-    this.ground.path = groundOfPlace(entry.rank, entry.id === dal.session.playerInfo?.playerId);
+    this.ground.path = groundOfPlace(entry.rank, isSelf(entry.id));
   }
 
   /** Without an entry it shows the player, with no place. */

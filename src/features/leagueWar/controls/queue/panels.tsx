@@ -4,8 +4,8 @@ import type { LeagueStageBattle, LeagueStagePlayer } from '#protocol/leagueHegem
 import { type CellPrefab, ListView } from '#ui/kit/list';
 import { EmptyState } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
+import { isSelf } from '#ui/people/isSelf';
 import type { Battlefield } from '../../match/Battlefield';
-import { isSelf } from '../../match/ownSide';
 import { attackQueueListCell } from './AttackQueueListCell';
 import { battleQueueListCell } from './BattleQueueListCell';
 

@@ -16,8 +16,8 @@ import {
   tween,
 } from '#engine';
 import { outlined, Text } from '#ui/kit/look/Text';
+import { isSelf } from '#ui/people/isSelf';
 import { mapArt } from '../../art/mapArt';
-import { isSelf } from '../../match/ownSide';
 import type { SlgBuildingData } from '../../match/SlgBuildingData';
 import { SlgMapPlayer, slgMapPlayer } from '../SlgMapPlayer';
 

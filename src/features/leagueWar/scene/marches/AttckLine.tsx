@@ -1,6 +1,6 @@
 import { Box, type Color, Component, clamp, Nested, type Node, prefab, Sprite, type Vec2 } from '#engine';
+import { isSelf } from '#ui/people/isSelf';
 import { mapArt } from '../../art/mapArt';
-import { isSelf } from '../../match/ownSide';
 import { calculateDistance, getAngleBetweenTwoPoints } from '../../match/SlgMapUitls';
 import type { SlgMoveLineData } from '../../match/SlgMoveLineData';
 import { type SlgMapPlayer, slgMapPlayer } from '../SlgMapPlayer';

@@ -17,6 +17,7 @@ import {
   Sprite,
 } from '#engine';
 import { Inset, Tag, Text } from '#ui/kit/look';
+import { isSelf } from '#ui/people/isSelf';
 import { openPlayerCard } from '#ui/people/openPlayerCard';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { type ChatRecord, isNotice } from '../Chat';
@@ -59,7 +60,7 @@ export class ChatItem extends Component {
       this.systemRich.text = dal.chat.getChatSystemMsg(JSON.parse(record.content));
       return;
     }
-    const isOwn = record.playerId === dal.session.playerInfo?.playerId;
+    const isOwn = isSelf(record.playerId);
     this.showSpeaker(record, isOwn);
     this.showContent(record, isOwn);
   }

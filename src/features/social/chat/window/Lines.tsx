@@ -1,9 +1,9 @@
 import { space } from '#art/theme';
-import { dal } from '#core/dal';
 import { Box, type Node, prefab, whole } from '#engine';
 import { EmptyState, SmallButton } from '#ui/kit/look';
 import { RowList } from '#ui/kit/rows';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { isSelf } from '#ui/people/isSelf';
 import { type ChatItem, chatItem } from '../bubbles/ChatItem';
 import type { ChatRecord } from '../Chat';
 
@@ -34,7 +34,7 @@ export class Lines extends UIBasePanel {
     this._last = last;
     this.listView.show(records);
     if (!isNew) return;
-    if (last.playerId === dal.session.playerInfo?.playerId) this.listView.scrollToEnd();
+    if (isSelf(last.playerId)) this.listView.scrollToEnd();
     else this.newMessage.active = !this.listView.isAtEnd;
   }
 

@@ -16,13 +16,14 @@ import {
   Text,
 } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { isSelf } from '#ui/people/isSelf';
 import { PlayerItem, PlayerLine } from '../PlayerLine';
 import { LONGEST_SEARCH } from '../rules';
 
 function canApplyTo(playerId: number): boolean {
-  const { friend, session } = dal;
+  const { friend } = dal;
   const isKnown = friend.getFriends().has(playerId) || friend.getBlacks().has(playerId);
-  return playerId !== session.playerInfo?.playerId && !isKnown && !friend.appliedList.includes(playerId);
+  return !isSelf(playerId) && !isKnown && !friend.appliedList.includes(playerId);
 }
 
 class FriendAddItem extends PlayerItem {

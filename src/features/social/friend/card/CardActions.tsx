@@ -11,6 +11,7 @@ import { SmallButton, SmallPrimaryButton } from '#ui/kit/look';
 import { isOpenOrTell } from '#ui/kit/nav';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { isSelf } from '#ui/people/isSelf';
 import { isRobot } from '#ui/people/shownName';
 import { whySilent } from '../../chat/whySilent';
 
@@ -41,7 +42,7 @@ export class CardActions extends UIBasePanel {
     const isFriend = dal.friend.friendsList.has(playerId);
     this._playerId = playerId;
     this._name = name;
-    this.node.active = playerId !== dal.session.playerInfo?.playerId && !isRobot(playerId);
+    this.node.active = !isSelf(playerId) && !isRobot(playerId);
     this.chatBtn.active = !Configure.isAI;
     this.addBtn.active = !Configure.isAI && !isFriend;
     this.deleteBtn.active = !Configure.isAI && isFriend;

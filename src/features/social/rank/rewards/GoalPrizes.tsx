@@ -6,6 +6,7 @@ import { Column, Component, prefab, Row } from '#engine';
 import { ERankRewardStatus } from '#enums';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { Text } from '#ui/kit/look';
+import { isSelf } from '#ui/people/isSelf';
 
 /** What a goal brings to the first who reaches it, and then to the whole realm. */
 export class GoalPrizes extends Component {
@@ -15,7 +16,7 @@ export class GoalPrizes extends Component {
   show(goal: tpl.RankRewardTpl): void {
     const state = dal.rank.getReward(goal.id());
     const hadDraw = state?.status === ERankRewardStatus.CLAIMED;
-    const isTaken = state !== undefined && dal.rank.getFirstReacher(goal.id())?.playerId !== dal.session.playerId;
+    const isTaken = state !== undefined && !isSelf(dal.rank.getFirstReacher(goal.id())?.playerId);
     this.firstRewards.show(elements(goal, 'firstRewards'), isTaken ? { locked: true } : { hadDraw });
     this.rewards.show(elements(goal, 'rewards'), { hadDraw });
   }

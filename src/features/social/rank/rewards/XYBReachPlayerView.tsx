@@ -8,6 +8,7 @@ import type { PlayerCard } from '#protocol/records';
 import { ListView, ListViewItem } from '#ui/kit/list';
 import { EmptyState, ListRow, Popup, Tag, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { isSelf } from '#ui/people/isSelf';
 import { type PlaceMark, placeMark } from '#ui/people/PlaceMark';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { groundOfPlace } from '#ui/people/RankRow';
@@ -45,7 +46,7 @@ class XYBReachPlayerItems extends ListViewItem<Line> {
   override OnInitItem(lines: readonly Line[]): void {
     const { player, remark } = lines[this._index];
     const place = this._index + 1;
-    this.self.active = player?.playerId === dal.session.playerId;
+    this.self.active = isSelf(player?.playerId);
     this.rankBG.path = groundOfPlace(place, this.self.active);
     this.mark.show(place);
     this.playerHead.showWithCard(player);

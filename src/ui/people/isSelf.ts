@@ -1,0 +1,3 @@
+import { dal } from '#core/dal';
+
+export const isSelf = (playerId: number | undefined): boolean => playerId === dal.session.playerId;
