@@ -1,6 +1,6 @@
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { EGuildWishType, TaskEnum, WealType } from '#enums';
+import { EGuildWishType, TaskEnum } from '#enums';
 import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
 import { JOBS } from './blessing/jobs';
 import { priceOfHole } from './blessing/rules';
@@ -9,7 +9,7 @@ import { priceOfHole } from './blessing/rules';
 export const isPrizeWaiting = (row: tpl.GuildMissionTpl): boolean =>
   row.rewardsLength() > 0 &&
   dal.guild.checkGuildMedalFinishState(row.id()) &&
-  dal.mission.getTaskById(row.id(), TaskEnum.GUILD_ACTIVE_BADGE)?.status === WealType.FINISHED;
+  Boolean(dal.mission.getTaskById(row.id(), TaskEnum.GUILD_ACTIVE_BADGE)?.isClaimable);
 
 const hasPrize = (medal: number): boolean => dal.tploader.guildMissionTpl.getTplListByType(medal).some(isPrizeWaiting);
 

@@ -1,11 +1,10 @@
 import { dal } from '#core/dal';
-import { EFunctionOpenId, TaskEnum, WealType } from '#enums';
+import { EFunctionOpenId, TaskEnum } from '#enums';
 import type { GetXuanYuanResponse } from '#protocol/xuanYuan';
 import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
 import { BOX_DRAWN, LAST_CHAPTER } from './rules';
 
-const hasTaskToClaim = (): boolean =>
-  dal.mission.getTasksByType(TaskEnum.XUANYUAN).some(({ status }) => status === WealType.FINISHED);
+const hasTaskToClaim = (): boolean => dal.mission.getTasksByType(TaskEnum.XUANYUAN).some(task => task.isClaimable);
 
 function chapterWaits({ infos, status, chapter }: GetXuanYuanResponse): boolean {
   const isAtTop = dal.xuanYuan.getCurrentLayer() === infos.length;

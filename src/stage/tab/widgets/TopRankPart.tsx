@@ -5,7 +5,7 @@ import { HALL_RANK_TYPES, RANK_HALL } from '#core/opening/rankHall';
 import { PathConfig } from '#core/PathConfig';
 import { Locale } from '#core/text/Locale';
 import { Column, type Label, type Node, prefab, Sprite } from '#engine';
-import { type ERankType, ETopRankTaskType, EWindowType, WealType } from '#enums';
+import { type ERankType, ETopRankTaskType, EWindowType } from '#enums';
 import type { RankValInfo } from '#protocol/rankV2';
 import { GuideSpot } from '#ui/guide/index';
 import { Badge, Text } from '#ui/kit/look';
@@ -33,7 +33,7 @@ const isOpenInHall = (type: ERankType): boolean =>
   dal.rank.topRankConfigDatas.some(({ rankId, openCondition }) => rankId === type && isFunctionOpen(openCondition));
 
 const isClaimable = (task: tpl.TopRankTaskTpl | null): boolean =>
-  task !== null && dal.mission.getTaskById(task.id(), task.type())?.status === WealType.FINISHED;
+  Boolean(task && dal.mission.getTaskById(task.id(), task.type())?.isClaimable);
 
 /** The boxes that open for the first at nine belong to the last grade, and wait in any. */
 function hasTaskToClaim(): boolean {

@@ -5,7 +5,7 @@ import { dal } from '#core/dal';
 import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { escapeRichText } from '#core/text/richText';
 import type { Label } from '#engine';
-import { TaskEnum, WealType } from '#enums';
+import { TaskEnum } from '#enums';
 import { iconOf } from '#ui/items/icon';
 import { MedalPrize } from '../rules/medals';
 
@@ -46,7 +46,7 @@ export function describeMission(mission: Mission, gap: string, inks: Inks = Ink)
 }
 
 export function showClaimTip(label: Label, mission: Mission, inks: Inks = Ink): void {
-  const isDue = dal.mission.getTaskById(mission.id(), TaskEnum.GUILD_ACTIVE_BADGE)?.status === WealType.FINISHED;
+  const isDue = dal.mission.getTaskById(mission.id(), TaskEnum.GUILD_ACTIVE_BADGE)?.isClaimable;
   label.text = Locale(isDue ? 'factionMedal_tips_finish' : 'factionMedal_tips_unfinished');
   label.color = isDue ? inks.DONE : inks.SHORT;
 }

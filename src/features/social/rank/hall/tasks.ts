@@ -4,12 +4,13 @@ import { type ERankType, ETopRankTaskType, TaskEnum, WealType } from '#enums';
 
 type Task = tpl.TopRankTaskTpl;
 
-export const statusOf = (task: Task | null | undefined): WealType =>
-  (task && dal.mission.getTaskById(task.id(), task.type())?.status) ?? WealType.UNFINISHED;
+const infoOf = (task: Task | null | undefined) => task && dal.mission.getTaskById(task.id(), task.type());
 
-export const isClaimable = (task: Task | null | undefined): boolean => statusOf(task) === WealType.FINISHED;
+export const statusOf = (task: Task | null | undefined): WealType => infoOf(task)?.status ?? WealType.UNFINISHED;
 
-export const isClaimed = (task: Task | null | undefined): boolean => statusOf(task) === WealType.HAS_ACQUIRE;
+export const isClaimable = (task: Task | null | undefined): boolean => infoOf(task)?.isClaimable ?? false;
+
+export const isClaimed = (task: Task | null | undefined): boolean => infoOf(task)?.isClaimed ?? false;
 
 /** For the icons of its rewards. */
 export const iconStatusOf = (task: Task) => ({ canDraw: isClaimable(task), hadDraw: isClaimed(task) });
