@@ -6,11 +6,11 @@ import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { timestampMs, zeroTime } from '#core/time/serverTime';
 import { Box, Column, Grid, type Label, Mask, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { ENoviceSignType, EWindowType } from '#enums';
+import { roleOfReward } from '#roles/rules/roleOfReward';
 import { GuideSpot } from '#ui/guide/index';
 import { Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { roleOfPieces } from '../sign/roleOfPieces';
 import { art, WELCOME } from './art';
 import { dayCard, type NoviceSignItem } from './NoviceSignItem';
 
@@ -22,7 +22,9 @@ const week = () => dal.tploader.noviceSignTpl.getListByType(SEVEN_DAY);
 /** The days that bring the pieces of a role. */
 const guests = () =>
   week().flatMap(row => {
-    const roleInfo = elements(row, 'reward').map(roleOfPieces).find(Boolean);
+    const roleInfo = elements(row, 'reward')
+      .map(reward => roleOfReward(dal.tploader, reward))
+      .find(Boolean);
     return roleInfo ? [{ roleInfo, day: row.day() }] : [];
   });
 

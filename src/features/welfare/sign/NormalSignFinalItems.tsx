@@ -1,10 +1,11 @@
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
+import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Box, Column, Component, Fill, type Label, Mask, prefab, Row, Sprite } from '#engine';
+import { roleOfReward } from '#roles/rules/roleOfReward';
 import { Card, ListRow, Text, Title } from '#ui/kit/look';
-import { roleOfPieces } from './roleOfPieces';
 
 const FINAL_CARD_WIDTH = 330;
 
@@ -18,7 +19,7 @@ export class NormalSignFinalItems extends Component {
   desc!: Label;
 
   updateView(row: tpl.NormalSignTpl): void {
-    const role = roleOfPieces(row.rewards(0)!);
+    const role = roleOfReward(dal.tploader, row.rewards(0));
     this.roundText.text = LocaleFormat('normal_sign_round_1', row.round());
     this.desc.text = Locale(row.des());
     this.nameText.text = role ? LocaleDesc(role.name()) : '';

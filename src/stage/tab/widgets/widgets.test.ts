@@ -3,7 +3,7 @@ import { loadTables } from '#content/compiler/loadTables';
 import { goods, resource, role } from '#content/write';
 import { dal } from '#core/dal';
 import { timestampMs } from '#core/time/serverTime';
-import { EGrowFundType, EHeadResType, ERankType } from '#enums';
+import { EGrowFundType, EHeadResType, EItemType, ERankType } from '#enums';
 import type { GrowFundInfo } from '#protocol/privilege';
 import { startEngine, turn } from '#testing';
 import { play } from '#testing/play';
@@ -27,12 +27,15 @@ test.each<[ranks: [ERankType, number][], place: string, title: string]>([
   expect(bestPlace(values, type => type !== CLOSED)).toEqual({ place, title });
 });
 
-test('the journey of fate shows the next role ahead, whole or in pieces', async () => {
+test('the journey of fate shows the next role ahead, whole or in pieces, and takes no gift pack for one', async () => {
   startEngine();
   const prizes = [resource(EHeadResType.COIN, 5), goods(7), role(1002), goods(8)];
   const tables = await loadTables({
     role: [{ id: 1001 }, { id: 1002 }],
-    item: [{ id: 7, prop: { usable: 1001 } }, { id: 8 }],
+    item: [
+      { id: 7, type: EItemType.ROLE_SOUL, prop: { usable: 1001 } },
+      { id: 8, type: EItemType.BOX, prop: { usable: 1001 } },
+    ],
     fateTravelReward: prizes.map((prize, i) => ({ id: i + 1, taskGroupID: i + 1, reward: [prize] })),
   });
   expect([1, 2, 3, 4].map(group => roleAhead(tables, group)?.id())).toEqual([1001, 1001, 1002, undefined]);

@@ -5,7 +5,8 @@ import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { UserDefault } from '#core/storage/UserDefault';
 import type { Component } from '#engine';
-import { EHeadResType, EItemType, EOtherRechargeType, EWindowType, ENoviceStepType as Step } from '#enums';
+import { EOtherRechargeType, EWindowType, ENoviceStepType as Step } from '#enums';
+import { roleOfReward } from '#roles/rules/roleOfReward';
 import { completeNoviceGuide } from '#ui/guide/GuideUtils';
 import { GuideReport } from '#ui/guide/reports';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -53,15 +54,10 @@ export const daysOf = (giftId: number) => dal.tploader.firstRechargeTpl.getStage
 export const priceOfGift = (giftId: number) =>
   dal.tploader.rechargePriceTpl.getTpl(daysOf(giftId).at(0)?.rechargeId() ?? 0);
 
-function roleIn(thing: tpl.RewardInfo): number | undefined {
-  if (thing.type() === EHeadResType.ROLE) return thing.id();
-  const item = thing.type() === EHeadResType.GOODS ? dal.tploader.itemTpl.getItem(thing.id()) : null;
-  return item?.type() === EItemType.ROLE_SOUL ? item.prop()?.usable() : undefined;
-}
-
 /** The role whom a gift brings, whole or in pieces. */
 export const roleOfGift = (giftId: number): number =>
   daysOf(giftId)
     .flatMap(day => elements(day, 'rewards'))
-    .map(roleIn)
-    .find(id => id && dal.tploader.roleTpl.getRoleTpl(id)) ?? HOST;
+    .map(reward => roleOfReward(dal.tploader, reward))
+    .find(Boolean)
+    ?.id() ?? HOST;
