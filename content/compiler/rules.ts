@@ -1,5 +1,6 @@
 import type { Table, tpl } from '#config/schema';
-import { EHeadResType } from '#enums';
+import type { EHeadResType } from '#enums';
+import { isTwin } from '#features/gear/shared/isTwin';
 import type { Plain } from './keys';
 
 type Fields<T extends keyof typeof tpl> = keyof (typeof tpl)[T]['fields'];
@@ -81,7 +82,7 @@ export function* brokenRules(table: Table, row: Plain): Generator<string> {
     if (Number(row[chance] ?? 0) > 10_000) yield `${chance} is more than certain`;
   }
   if (withTwin.has(table.title)) {
-    const twins = ((row.cost ?? []) as readonly Plain[]).filter(({ type }) => type === EHeadResType.GOODS);
+    const twins = ((row.cost ?? []) as readonly Plain[]).filter(({ type }) => isTwin(type as EHeadResType));
     if (twins.reduce((sum, { num }) => sum + Number(num ?? 0), 0) > 1) yield 'cost takes more than one twin';
   }
   yield* fallingSteps(table, row);

@@ -2,7 +2,8 @@ import { elements } from '#config/elements';
 import { numbersOf } from '#config/numbers';
 import type { tpl } from '#config/schema';
 import { type RewardItem, sumRewards } from '#core/text/rewards';
-import { EHeadResType, ErrorCode } from '#enums';
+import { ErrorCode } from '#enums';
+import { isTwin } from '#features/gear/shared/isTwin';
 import { DestinyGridService } from '#protocol/destinyGrid';
 import { gridAwakenCost, isSpareGrid } from '#roles/rules/grids';
 import { WHOLE } from '#roles/rules/sums';
@@ -54,8 +55,8 @@ export function awakenGrid(player: Player, instanceId: number, pickedId: number)
   const row = rowOf(player, grid);
   const costs = toThings(elements(gridAwakenCost(row, grid.awakenLevel), 'cost'));
   allow(costs.length > 0, ErrorCode.CONDITIONS_NOT_MET);
-  const twin = costs.find(cost => cost.type === EHeadResType.GOODS);
-  const others = costs.filter(cost => cost.type !== EHeadResType.GOODS);
+  const twin = costs.find(cost => isTwin(cost.type));
+  const others = costs.filter(cost => !isTwin(cost.type));
   const spentId = twin ? spendTwin(player, grid, twin.itemId, pickedId) : 0;
   pay(player, others);
 

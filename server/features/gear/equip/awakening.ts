@@ -1,4 +1,5 @@
-import { EHeadResType, ErrorCode } from '#enums';
+import { ErrorCode } from '#enums';
+import { isTwin } from '#features/gear/shared/isTwin';
 import { RoleEquipService } from '#protocol/roleEquip';
 import { awakenCost, awakenRate, boostOf, isSpareOf } from '#roles/rules/awakening';
 import { equipRowOf } from '#roles/rules/equipment';
@@ -27,7 +28,7 @@ export function awaken(player: Player, instanceId: number, pickedId: number, boo
   const boost = boostOf(row, boosts);
   allow(boosts === 0 || boost !== undefined, ErrorCode.ERROR_PARAMETER);
   for (const cost of costs) {
-    if (cost.type === EHeadResType.GOODS) spendTwin(player, piece, cost.itemId, pickedId);
+    if (isTwin(cost.type)) spendTwin(player, piece, cost.itemId, pickedId);
     else pay(player, [cost]);
   }
   if (boost) pay(player, [boost.costInfo]);

@@ -3,9 +3,9 @@ import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { Component, Nested, prefab, Row } from '#engine';
-import { EHeadResType } from '#enums';
 import { iconOf } from '#ui/items/icon/index';
 import { Alert } from '#ui/kit/alert';
+import { isTwin } from './isTwin';
 import { type MaterialCell, materialCell } from './MaterialCell';
 import type { Spare } from './MaterialPicker';
 
@@ -25,8 +25,8 @@ export class AwakeningCosts extends Component {
 
   /** `sparesOf` lists the twins of an item that may be spent. */
   updateView(costs: readonly tpl.ConsumeInfo[], sparesOf: (itemId: number) => readonly Spare[]): void {
-    const twins = costs.filter(cost => cost.type() === EHeadResType.GOODS);
-    const others = costs.filter(cost => cost.type() !== EHeadResType.GOODS);
+    const twins = costs.filter(cost => isTwin(cost.type()));
+    const others = costs.filter(cost => !isTwin(cost.type()));
     const [twin, other] = [twins.pop(), others.pop()];
     this._lacksTwin = twins.some(cost => sparesOf(cost.id()).length < cost.num());
     this._lacksOther = !dal.user.purse.checkCostEnough(others.map(cost => iconOf(cost)));
