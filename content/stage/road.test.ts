@@ -8,10 +8,10 @@ import { unitExp } from '../main/levels';
 import { series } from '../write';
 import { FirstDanger, FirstTrial, FirstWall } from './enemies';
 import { mapEvent } from './events';
-import { fightsAt, oddsAt, roadTables, usualTeam } from './odds';
 import { lastStage, levelAt } from './pace';
 import { scenes, Who } from './scenes';
 import { npcInstance, stageData } from './stages';
+import { fightsAt, oddsAt, roadTables, usualTeam } from './testing/odds';
 
 const Wall = stageId(3, 5);
 /** Share of the expected levels that those who lag behind lack. */

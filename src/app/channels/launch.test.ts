@@ -9,7 +9,7 @@ import { ConfirmWindow } from '#ui/kit/alert';
 import { DevSDK } from './DevSDK';
 import { launch } from './launch';
 import { KXSDK } from './native/KXSDK';
-import { MemoryHost } from './native/MemoryHost';
+import { MemoryHost } from './native/testing/MemoryHost';
 import { renewSDK, SDK } from './SDK';
 
 const showLogin = vi.fn();

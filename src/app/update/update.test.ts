@@ -16,7 +16,7 @@ import { EWindowType } from '#enums';
 import { expectError, settle, startEngine, type TestEngine, turn } from '#testing';
 import { ConfirmWindow } from '#ui/kit/alert';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { MemoryHost } from '../channels/native/MemoryHost';
+import { MemoryHost } from '../channels/native/testing/MemoryHost';
 import { compareVersions } from './compareVersions';
 import type { DownloadResWindow } from './DownloadResWindow';
 import { EUpdateEvent } from './EUpdateEvent';

@@ -15,10 +15,10 @@ import type { SDKAdapter } from '../SDKAdapter';
 import { createNativeAdapter } from './createNativeAdapter';
 import { IosKXSDK } from './IosKXSDK';
 import { KXSDK } from './KXSDK';
-import { MemoryHost } from './MemoryHost';
 import { OvCnSDK } from './OvCNSDK';
 import { OvSDK } from './OvSDK';
 import { QuickSDKAdapter } from './QuickSDK';
+import { MemoryHost } from './testing/MemoryHost';
 
 const restart = vi.fn();
 const end = vi.fn();

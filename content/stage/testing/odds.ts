@@ -4,15 +4,15 @@ import type { BeginRecord, FighterRecord } from '#battle/sim/BeginRecord';
 import { attrTypeToIndex } from '#battle/sim/battleAttributes';
 import { type SimulatedFight, simulate } from '#battle/simulate';
 import { EAttributeType as Attr, EFightType } from '#enums';
-import { roleIdeas } from '../battle';
-import { fighterRecord, npcRecord } from '../battle/fighter';
-import { sampleRows } from '../battle/tables';
-import { stageId } from '../ids';
-import { qualities, strengthOf } from '../roles/growth';
-import { series } from '../write';
-import { monsterSkills, monsters } from './monsters';
-import { artsAt, levelAt, qualityAt } from './pace';
-import { npcInstance, stageData } from './stages';
+import { roleIdeas } from '../../battle';
+import { fighterRecord, npcRecord } from '../../battle/fighter';
+import { sampleRows } from '../../battle/tables';
+import { stageId } from '../../ids';
+import { qualities, strengthOf } from '../../roles/growth';
+import { series } from '../../write';
+import { monsterSkills, monsters } from '../monsters';
+import { artsAt, levelAt, qualityAt } from '../pace';
+import { npcInstance, stageData } from '../stages';
 
 /** Whom a player usually has by then, in the order of their places. */
 const teams: readonly (readonly [from: number, roles: readonly number[]])[] = [

@@ -4,13 +4,13 @@ import type { BeginRecord, FighterRecord } from '#battle/sim/BeginRecord';
 import { attrTypeToIndex } from '#battle/sim/battleAttributes';
 import { simulate } from '#battle/simulate';
 import { EAttributeType as Attr, EFightType } from '#enums';
-import { fighterRecord, npcRecord } from '../battle/fighter';
-import { worldRows } from '../battle/tables';
-import type { World } from '../compiler/Feature';
-import { strengthOf } from '../roles/growth';
-import { levelAt, qualityAt } from '../stage/pace';
-import { series } from '../write';
-import type { Npc } from './foes';
+import { fighterRecord, npcRecord } from '../../battle/fighter';
+import { worldRows } from '../../battle/tables';
+import type { World } from '../../compiler/Feature';
+import { strengthOf } from '../../roles/growth';
+import { levelAt, qualityAt } from '../../stage/pace';
+import { series } from '../../write';
+import type { Npc } from '../foes';
 
 /** Whom a player usually has where the modes begin, and who else is there in the end. */
 const early = [1026, 1006, 1013, 1023, 1005, 1033];

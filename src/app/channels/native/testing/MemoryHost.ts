@@ -1,6 +1,6 @@
 import { Configure } from '#core/settings/Configure';
-import { MemoryFiles } from '../../update/NativeFiles';
-import type { NativeBridge, NativeHost, Signature } from './NativeHost';
+import { MemoryFiles } from '../../../update/NativeFiles';
+import type { NativeBridge, NativeHost, Signature } from '../NativeHost';
 
 type Settings = Partial<Pick<typeof Configure, 'channel' | 'platform' | 'closeHotUpdateRes'>>;
 
