@@ -68,7 +68,7 @@ export const guild: Step = (player, { stage }) => {
   if (stage < LATE_STAGE || !isOpen(player, EFunctionOpenId.GUILD)) return;
   settleRealm(player);
   const joinTime = player.server.now() - MEMBERS_SINCE;
-  for (const member of membersOf(leadGuild(player))) seatOf(member, false).joinTime = joinTime;
+  for (const member of membersOf(leadGuild(player))) seatOf(member).joinTime = joinTime;
   const league = guildsOf(player, true).find(one => charter(one).applyType === EJoinType.AT_ONCE && hasRoom(one));
   if (league) haveJoined(player, league);
 };

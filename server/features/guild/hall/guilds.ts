@@ -50,7 +50,7 @@ const emptySeat = () => ({ guildId: 0, joinTime: 0, rejoinTime: 0, points: {} as
 const seats = playerState('guildSeats', () => ({ guild: emptySeat(), league: emptySeat() }));
 
 /** A player's own part in the guild, or in the league. */
-export const seatOf = (player: Player, league: boolean) => seats(player)[league ? 'league' : 'guild'];
+export const seatOf = (player: Player, league = false) => seats(player)[league ? 'league' : 'guild'];
 
 /** Once a day, whatever leagues the player goes through. */
 export const leagueSignIn = dailyState('leagueSignIn', () => ({ isDone: false }));
@@ -131,8 +131,8 @@ export function guildNameOf(player: Player): string {
 }
 
 export function areFellows(one: Player, other: Player): boolean {
-  const { guildId } = seatOf(one, false);
-  return guildId !== 0 && guildId === seatOf(other, false).guildId;
+  const { guildId } = seatOf(one);
+  return guildId !== 0 && guildId === seatOf(other).guildId;
 }
 
 /** The computer-run members. */

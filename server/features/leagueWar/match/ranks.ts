@@ -27,7 +27,7 @@ const leagueInfo = (party: Party | undefined) => ({ league: party && { ...party,
 
 export const guildRanks = new RankList(ERankType.LEAGUE_WAR, {
   boardOf,
-  holderOf: player => seatOf(player, false).guildId,
+  holderOf: player => seatOf(player).guildId,
   madeUpScores: scoresIn(war => war.rankedParties.map(party => ({ id: party.guildId, value: war.scoreOf(party) }))),
   infoOf: (board, { id }) => leagueInfo(warOn(board)?.party(id)),
 });

@@ -34,7 +34,7 @@ function siteOf(pointId: number): Site {
 export function joinMatch(war: War, player: Player): Army {
   if (!war.isLaidOut) layOut(war);
   playUntil(war, player.server.now());
-  const { guildId } = seatOf(player, false);
+  const { guildId } = seatOf(player);
   const army = war.army(player.id) ?? enlist(war, player, war.party(guildId)!);
   // Who changes guilds during a match does not change sides.
   allow(army.guildId === guildId, ErrorCode.WAR_NO_MATCH);

@@ -13,7 +13,7 @@ function standingOf(player: Player): Standing {
   const { server } = player;
   const standing = standingAt(server.content, server.now());
   const { round, phase } = standing;
-  const zone = zoneOf(server, round, seatOf(player, false).guildId);
+  const zone = zoneOf(server, round, seatOf(player).guildId);
   return phase === Phase.OPENING && zone?.[round.index].isOver ? standingAt(server.content, round.end) : standing;
 }
 
@@ -21,7 +21,7 @@ function standingOf(player: Player): Standing {
 function viewOf(player: Player) {
   const standing = standingOf(player);
   const zones = zonesOf(player.server, standing.round);
-  const own = zoneOf(player.server, standing.round, seatOf(player, false).guildId);
+  const own = zoneOf(player.server, standing.round, seatOf(player).guildId);
   const zone = own ?? zones[0];
   const matches = zone.map(({ entrants }, index) => ({
     data: dateOf(standing.round.month, index),

@@ -19,7 +19,7 @@ import { type Contest, isIn, season } from './zones';
 function earnersIn(server: GameServer, guildId: number, round: Round): Player[] {
   const guild = findGuild(server, guildId);
   const members = guild ? membersOf(guild) : [];
-  return members.filter(member => !member.isComputerRun && seatOf(member, false).joinTime <= round.closing);
+  return members.filter(member => !member.isComputerRun && seatOf(member).joinTime <= round.closing);
 }
 
 function mailPrize(player: Player, ranked: Ranked, round: Round, place: number): void {
