@@ -1,4 +1,3 @@
-import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { Column, type Label, Nested, prefab, Row, type Sprite } from '#engine';
@@ -7,12 +6,11 @@ import { ListViewItem } from '#ui/kit/list';
 import { ListRow, Text } from '#ui/kit/look';
 import { type PlaceMark, placeMark } from '#ui/people/PlaceMark';
 import { type PowerBadge, powerBadge } from '#ui/people/PowerBadge';
+import { groundOfPlace } from '#ui/people/RankRow';
 import { type BannerView, GuildBanner } from '../banner/BannerView';
 import type { GuildSide } from '../GuildSide';
 import { Line } from '../parts';
 import { openGuildCard } from './openGuildCard';
-
-const PODIUM = [piece.row.first, piece.row.second, piece.row.third];
 
 /** A guild's place among those of the realm. */
 export class ZongMenMenberItem extends ListViewItem<GuildBriefInfo, GuildSide> {
@@ -27,8 +25,7 @@ export class ZongMenMenberItem extends ListViewItem<GuildBriefInfo, GuildSide> {
 
   override OnInitItem(entries: readonly GuildBriefInfo[], side: GuildSide): void {
     const entry = entries[this._index];
-    const isOwn = entry.guildId === side.record?.guildId;
-    this.ground.path = isOwn ? piece.row.own : (PODIUM[entry.rank - 1] ?? piece.row.plain);
+    this.ground.path = groundOfPlace(entry.rank, entry.guildId === side.record?.guildId);
     this.mark.show(entry.rank, Locale('lunjianfeng_noRank'));
     this.banner.show(entry.bannerId);
     this.guildName.text = entry.name;
