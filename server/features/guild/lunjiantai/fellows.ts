@@ -6,7 +6,7 @@ import { teamsOfComputerRun } from '#server/people/sides';
 import { type Guild, membersOf, powerOfGuild } from '../hall/guilds';
 import { addBlow } from '../rivalry/scores';
 import { type Occasion, type Turn, takeDueTurns } from '../rivalry/turnout';
-import { countBlow, defenderAt } from './blows';
+import { countAssault, defenderAt } from './assaults';
 import { campOf, frozenPosts, isStanding } from './camp';
 import { ownRound } from './ownRound';
 import { freeze, positionOf } from './posts';
@@ -48,7 +48,7 @@ function playTurn(guild: Guild, opponent: Guild, turn: Turn): void {
   const defPos = own && targetOf(guild, opponent, turn, own);
   if (attPos < 0 || !own || defPos === undefined) return;
   const outcome = fightOut(guild.server, EFightType.LUNJIANTAI, [{ own, enemy: defenderAt(opponent, defPos) }]);
-  countBlow(guild, opponent, { attPos, defPos, own }, outcome, turn.time);
+  countAssault(guild, opponent, { attPos, defPos, own }, outcome, turn.time);
 }
 
 /** Draws up both sides once the battle has begun, and has their computer-run members take the tries that are due. */

@@ -6,7 +6,7 @@ import { addBlow } from '../rivalry/scores';
 import { attacksOf, campOf, frozenPosts, isStanding } from './camp';
 
 /** Who attacks whom, and with what. */
-export interface Blow {
+export interface Assault {
   readonly attPos: number;
   readonly defPos: number;
   readonly own: Side;
@@ -44,8 +44,8 @@ const recordSide = ({ guildId }: Guild, { owner, slots }: Side) => ({
 });
 
 /** Counts a fight for the attacker's guild and keeps it to be replayed. Answers its score. */
-export function countBlow(guild: Guild, opponent: Guild, blow: Blow, outcome: Outcome, time: number): number {
-  const { attPos, defPos, own } = blow;
+export function countAssault(guild: Guild, opponent: Guild, assault: Assault, outcome: Outcome, time: number): number {
+  const { attPos, defPos, own } = assault;
   const ljtScore = wound(opponent, defPos, outcome);
   const attacker = recordSide(guild, own);
   const defender = recordSide(opponent, frozenPosts(opponent)[defPos].side);
