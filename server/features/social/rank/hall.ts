@@ -18,12 +18,12 @@ type Row = tpl.TopRankTaskTpl;
 const hall = playerState('rankHall', () => ({ grade: 1, held: [] as number[], claimed: [] as number[] }));
 
 /** Whether a task asks for a first place. Such a task belongs to the last grade, but can be done in any. */
-const isBoxTask = (row: Row) => row.subType() === Kind.PLACE && row.target() === 1;
+const isFirstPlaceTask = (row: Row) => row.subType() === Kind.PLACE && row.target() === 1;
 
 function rowsOf(player: Player): Row[] {
   const { topRankTaskTpl } = player.server.content;
-  const boxes = topRankTaskTpl.getTopRankTplByConditions(Kind.PLACE).filter(isBoxTask);
-  const own = topRankTaskTpl.getTplList(hall(player).grade).filter(row => !isBoxTask(row));
+  const boxes = topRankTaskTpl.getTopRankTplByConditions(Kind.PLACE).filter(isFirstPlaceTask);
+  const own = topRankTaskTpl.getTplList(hall(player).grade).filter(row => !isFirstPlaceTask(row));
   return [...own, ...boxes];
 }
 
@@ -68,7 +68,7 @@ function hasPlace(player: Player, row: Row): boolean {
   const { place, value } = list.placed(board, list.holderOf(player), scores);
   if (place === 0) return false;
   const [first] = scores;
-  return place <= row.target() || (isBoxTask(row) && value === first.value && !isComputerRunId(first.id));
+  return place <= row.target() || (isFirstPlaceTask(row) && value === first.value && !isComputerRunId(first.id));
 }
 
 /** A place task that the player meets now stays met. */
