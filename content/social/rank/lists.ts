@@ -10,6 +10,8 @@ interface List {
   readonly name: string;
   /** What a value of the list is. */
   readonly value: string;
+  /** Stands behind each value. */
+  readonly unit?: string;
   readonly functionId?: number;
   /** Values whose first owner is remembered; from then on everybody gains something, too. */
   readonly goals?: readonly number[];
@@ -32,6 +34,7 @@ export const lists: readonly List[] = [
     type: Rank.CLIMB,
     name: '不周山',
     value: '层数',
+    unit: '层',
     functionId: Func.CLIMB,
     goals: [10, 30, 60, 100, 150, 200],
     goal: '首位登上不周山{0}层的守灯人',
@@ -40,6 +43,7 @@ export const lists: readonly List[] = [
     type: Rank.RETURN_RUINS,
     name: '归墟',
     value: '层数',
+    unit: '层',
     functionId: Func.RETURN_RUINS,
     goals: [10, 30, 50, 70, 100],
     goal: '首位下到归墟{0}层的守灯人',
@@ -48,6 +52,7 @@ export const lists: readonly List[] = [
     type: Rank.RECLAIM,
     name: '洪荒',
     value: '星数',
+    unit: '星',
     functionId: Func.RECLAIM,
     goals: [30, 90, 150, 240, 360],
     goal: '首位在洪荒摘得{0}颗星的守灯人',
@@ -56,6 +61,7 @@ export const lists: readonly List[] = [
     type: Rank.ENDLESS_TOWER,
     name: '无尽塔',
     value: '层数',
+    unit: '层',
     goals: [70, 140, 280, 420, 560],
     goal: '首位登塔{0}层的守灯人',
   },
@@ -74,12 +80,12 @@ export const lists: readonly List[] = [
   { type: Rank.CONFUCIANIST_ROLES, name: '儒门侠客', value: '积分' },
   { type: Rank.ARENA, name: '论剑峰', value: '积分', functionId: Func.ARENA },
   { type: Rank.GOD_FIGHT, name: '万仙证道', value: '积分' },
-  { type: Rank.CLIMB_WARRIOR, name: '断戟峰', value: '层数', functionId: Func.CLIMB },
-  { type: Rank.CLIMB_ZEN, name: '无门山', value: '层数', functionId: Func.CLIMB },
-  { type: Rank.CLIMB_TAOISM, name: '漂云岭', value: '层数', functionId: Func.CLIMB },
-  { type: Rank.CLIMB_CONFUCIANIST, name: '藏锋崖', value: '层数', functionId: Func.CLIMB },
+  { type: Rank.CLIMB_WARRIOR, name: '断戟峰', value: '层数', unit: '层', functionId: Func.CLIMB },
+  { type: Rank.CLIMB_ZEN, name: '无门山', value: '层数', unit: '层', functionId: Func.CLIMB },
+  { type: Rank.CLIMB_TAOISM, name: '漂云岭', value: '层数', unit: '层', functionId: Func.CLIMB },
+  { type: Rank.CLIMB_CONFUCIANIST, name: '藏锋崖', value: '层数', unit: '层', functionId: Func.CLIMB },
   { type: Rank.LEGEND_ARENA, name: '传奇论剑', value: '积分', functionId: LEGEND_FUNCTION },
-  { type: Rank.TRILIFE, name: '三生石', value: '星数' },
+  { type: Rank.TRILIFE, name: '三生石', value: '星数', unit: '星' },
   { type: Rank.HONOR_HOUSE, name: '荣耀殿', value: '名次', functionId: HONOR_FUNCTION },
   { type: Rank.WISH_BOSS, name: '心愿之约', value: '伤害' },
   { type: Rank.GUI_GU_RECRUITS, name: '谷口石碑', value: '请人次数' },

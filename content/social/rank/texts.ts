@@ -17,7 +17,7 @@ export const texts: Readonly<Record<string, string>> = {
   ...each('toprank.title.', ({ name, goals }) => goals && `${name}榜`),
   ...each('topRnak.jihuo.', ({ name, goals }) => goals && `${name}榜首可开`),
   ...each('rank_top_text_type_', ({ value }) => value),
-  ...each('rank.item.text.', ({ value }) => (value === '星数' ? '{0}星' : value === '层数' ? '{0}层' : '{0}')),
+  ...each('rank.item.text.', ({ unit = '' }) => `{0}${unit}`),
   rank_base_title: '{0}榜',
   rank_top_text_1: '积分',
   rank_top_text_2: '战力',
