@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { unread } from '#core/following';
+import { untracked } from '#core/following';
 import { LocaleFormat } from '#core/text/Locale';
 import { Box, Column, type Label, Nested, type Node, prefab, Row, whole } from '#engine';
 import { ERoleOpenType, EWindowType } from '#enums';
@@ -80,7 +80,7 @@ export class RoleBooksPanel extends TabPanelComp {
     this.treeList.updateTreeList(sections, (_node, _index, { itemData }) => this.onTap(itemData), this);
     // Who has chosen a camp or outline looks for somebody else than the one with a dot.
     const waits = (row: tpl.RoleTpl) => !camp && !outline && isRed(`role-1-${row.id()}`);
-    unread(() => {
+    untracked(() => {
       const section = sections.findIndex(({ list }) => list.some(waits));
       this.treeList.openAt(section, 1 + (sections[section]?.list.findIndex(waits) ?? 0));
     });

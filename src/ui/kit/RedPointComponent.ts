@@ -1,5 +1,5 @@
 import { dal } from '#core/dal';
-import { unread } from '#core/following';
+import { untracked } from '#core/following';
 import { Component, type Node } from '#engine';
 
 /**
@@ -47,7 +47,7 @@ export class RedPointComponent extends Component {
   // The kit also runs without the game's models, and so without their hub of red points.
 
   protected override onLoad(): void {
-    unread(() => dal.redPoint?.eventRedPointEvent.attach(this.onAnnounced, this));
+    untracked(() => dal.redPoint?.eventRedPointEvent.attach(this.onAnnounced, this));
   }
 
   protected override start(): void {
@@ -68,7 +68,7 @@ export class RedPointComponent extends Component {
       this.showRedPoint(this._isDefaultShow);
       return;
     }
-    unread(() => {
+    untracked(() => {
       this._isShow = this.typeList.some(isRed);
     });
     this.showRedPoint(this._isShow);
