@@ -50,7 +50,7 @@ test.each<[fault: string, answer: (player: Player, ids: number[]) => void, hints
   ['an amount is -', (player, [id = 0]) => give(player, Math.min(id, 0))],
   ['is not a number', (player, [id]) => void Object.assign(ledger(player), { share: 1 / id })],
   ['2 times', player => give(player, 1)],
-  ['41 times', player => give(player, 1), { repeatable: ['GetTargetRewardRequest'] }],
+  ['41 times', player => give(player, 1), { paysAgain: ['GetTargetRewardRequest'] }],
   ['the doubles pay', payForEach],
   ['was always refused', () => refuse(ErrorCode.CONDITIONS_NOT_MET)],
 ])('a careless feature is found out: %s', async (fault, answer, hints) => {
@@ -69,8 +69,8 @@ test.each<[fault: string, answer: (player: Player, ids: number[]) => void, hints
 });
 
 test.each<[fault: string, answer: (player: Player) => unknown]>([
-  ['only asks, and pays', player => give(player, 1)],
-  ['only asks, and changes something', player => ledger(player).share++],
+  ['is repeatable, and pays', player => give(player, 1)],
+  ['is repeatable, and changes something', player => ledger(player).share++],
 ])('a request that is marked wrongly is found out: it %s', async (fault, answer) => {
   const careless: Feature = {
     serve(player) {

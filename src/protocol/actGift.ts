@@ -11,7 +11,7 @@ const act = { actId: int32 };
 
 export class ActGiftService extends service('ActGiftService', {
   send: {
-    GetActGift: [25863, act, 'asks'],
+    GetActGift: [25863, act, 'repeatable'],
     BuyActGift: [25864, { ...act, id: int32 }],
     GetSuperAwardReq: [25876, { ...act, id: int32 }],
   },

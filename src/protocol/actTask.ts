@@ -11,7 +11,7 @@ export class ActTaskUpdate extends message({
 
 export class ActTaskService extends service('ActTaskService', {
   send: {
-    GetActTask: [25860, { actId: int32 }, 'asks'],
+    GetActTask: [25860, { actId: int32 }, 'repeatable'],
     GetActTaskReward: [25861, { actId: int32, ids: list(int32) }],
   },
   on: {

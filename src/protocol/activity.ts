@@ -125,8 +125,8 @@ export class SelectStarAwardReq extends message({
 
 export class ActivityService extends service('ActivityService', {
   send: {
-    GetActListReq: [25868, {}, 'asks'],
-    GetActDataReq: [25869, act, 'asks'],
+    GetActListReq: [25868, {}, 'repeatable'],
+    GetActDataReq: [25869, act, 'repeatable'],
     GgzhTreasureAwardReq: [25870, act],
     GgzhChallengeReq: [25871, { ...act, id: int32, slots: list(int32) }],
     GetBadgeLoginAwardReq: [25872, { ...act, ids: list(int32) }],

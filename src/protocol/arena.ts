@@ -79,7 +79,7 @@ export class WinTimesPrizeRecRes extends message({
 
 export class ArenaService extends service('ArenaService', {
   send: {
-    GetArenaRequest: [4097, {}, 'asks'],
+    GetArenaRequest: [4097, {}, 'repeatable'],
     FlushArenaRequest: [4098, {}],
     ChallengeArenaRequest: [4099, ChallengeArenaRequest],
     GetArenaMissionRequest: [4100, {}],
@@ -87,9 +87,9 @@ export class ArenaService extends service('ArenaService', {
     GetArenaRewardRequest: [4102, {}],
     ReceiveArenaRewardRequest: [4103, {}],
     GetArenaRankRequest: [4104, {}],
-    GetArenaRecordRequest: [4105, {}, 'asks'],
+    GetArenaRecordRequest: [4105, {}, 'repeatable'],
     ArenaGradeRewardRequest: [4109, {}],
-    FightCenterRequest: [4110, {}, 'asks'],
+    FightCenterRequest: [4110, {}, 'repeatable'],
     GradePrizeRecReq: [4111, { grade: int32 }],
     WinTimesPrizeRecReq: [4112, { winTimes: int32 }],
   },

@@ -93,7 +93,7 @@ export class ChatService extends service('ChatService', {
     SendGuildHelpReq: [2575, { cid: int32, flag: bool }],
     DoGuildHelpReq: [2576, { helpId: int64 }],
     GetGuildHelpAwardReq: [2578, {}],
-    GetGuildBeHelpInfoReq: [2581, {}, 'asks'],
+    GetGuildBeHelpInfoReq: [2581, {}, 'repeatable'],
   },
   on: {
     ChatResponse: [2561, { chat: list(ChatInfo) }],

@@ -62,7 +62,7 @@ export class ClimbSweep extends message({
 
 export class ClimbService extends service('ClimbService', {
   send: {
-    GetClimbRecordRequest: [3330, { climbId: int32 }, 'asks'],
+    GetClimbRecordRequest: [3330, { climbId: int32 }, 'repeatable'],
     LookClimbRecordRequest: [3331, {}],
     GetClimbRankRequest: [3332, {}],
     ChallengeClimbRequest: [3333, { climbId: int32 }],
@@ -72,7 +72,7 @@ export class ClimbService extends service('ClimbService', {
     ClimbHangUpRewardRequest: [3337, {}],
     ClimbBoxRewardRequest: [3338, { boxId: int32 }],
     GetClimbHurtCountRequest: [3339, {}],
-    GetClimbStatusRequest: [3340, {}, 'asks'],
+    GetClimbStatusRequest: [3340, {}, 'repeatable'],
     FastChallengeClimbRequest: [3341, { climbId: int32 }],
     GetClimbCampAchievementReward: [3343, { ids: list(int32) }],
     ClimbSweep: [3344, ClimbSweep],

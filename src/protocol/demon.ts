@@ -36,11 +36,11 @@ export class DemonRankPrizeResp extends message({
 
 export class DemonService extends service('DemonService', {
   send: {
-    GetDemonRequest: [21249, {}, 'asks'],
+    GetDemonRequest: [21249, {}, 'repeatable'],
     DemonDamagePrizeRequest: [21250, {}],
     DemonRankPrizeRequest: [21251, {}],
     ChallengeDemonRequest: [21252, { skip: bool }],
-    DemonRecordRequest: [21253, {}, 'asks'],
+    DemonRecordRequest: [21253, {}, 'repeatable'],
   },
   on: {
     GetDemonResponse: [21249, GetDemonResponse],

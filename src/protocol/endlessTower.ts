@@ -84,7 +84,7 @@ export class EndlessTowerRefresh extends message({
 
 export class EndlessTowerService extends service('EndlessTowerService', {
   send: {
-    EndlessTowerInfoRequest: [24833, EndlessTowerInfoRequest, 'asks'],
+    EndlessTowerInfoRequest: [24833, EndlessTowerInfoRequest, 'repeatable'],
     EndlessTowerLayerRewardRequest: [24834, EndlessTowerLayerRewardRequest],
     EndlessTowerRecruitReplaceRequest: [24835, { replaceId: int32, type: int32 }],
     EndlessTowerRecruitRequest: [24836, { type: int32 }],

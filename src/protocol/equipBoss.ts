@@ -29,10 +29,10 @@ export class EquipBossSweepRes extends message({
 
 export class EquipBossService extends service('EquipBossService', {
   send: {
-    GetEquipBossReq: [20993, {}, 'asks'],
+    GetEquipBossReq: [20993, {}, 'repeatable'],
     BuyEquipBossEnergyReq: [20994, {}],
     ChallengeEquipBossReq: [20995, { id: int32, skip: bool }],
-    EquipBossRankReq: [20996, { id: int32 }, 'asks'],
+    EquipBossRankReq: [20996, { id: int32 }, 'repeatable'],
     EquipBossSweepReq: [20997, { id: int32, num: int32 }],
   },
   on: {

@@ -79,15 +79,15 @@ export class EraPopUps extends message({
 
 export class EraV2Service extends service('EraV2Service', {
   send: {
-    GetEraStageMsgV2: [21761, {}, 'asks'],
+    GetEraStageMsgV2: [21761, {}, 'repeatable'],
     EraStartStageV2: [21762, { stageId: int32 }],
     EraActiveEndV2: [21763, { stageId: int32 }],
     EraUpdatePosV2: [21764, { x: int32, y: int32 }],
-    GetEraRunStageMsgV2: [21765, {}, 'asks'],
+    GetEraRunStageMsgV2: [21765, {}, 'repeatable'],
     UpdateEventV2: [21766, { ...event, param: text }],
     EraDoSelectBuffV2: [21769, { buffId: int32 }],
     EraDoSelectAssistRoleV2: [21771, { roleId: int32, ...event }],
-    GetEraNpcInfoMsgV2: [21772, { fightId: int32 }, 'asks'],
+    GetEraNpcInfoMsgV2: [21772, { fightId: int32 }, 'repeatable'],
   },
   on: {
     EraStageMsgV2: [21761, EraStageMsgV2],

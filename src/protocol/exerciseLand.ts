@@ -61,7 +61,7 @@ export class ExerciseLandBattleSwitch extends message({
 
 export class ExerciseLandService extends service('ExerciseLandService', {
   send: {
-    ExerciseLandMsgRequest: [22017, {}, 'asks'],
+    ExerciseLandMsgRequest: [22017, {}, 'repeatable'],
     ExerciseLandSweepRequest: [22018, {}],
     ExerciseLandFirstFinishPrize: [22019, { layer: int32 }],
     ExerciseLandChallenge: [22020, ExerciseLandChallenge],

@@ -52,9 +52,9 @@ export class GetExorcismInfoResp extends message({
 export class ExorcismService extends service('ExorcismService', {
   send: {
     ChallengeBossReq: [2335, { skip: bool }],
-    GetExorcismInfoReq: [2336, {}, 'asks'],
-    GetGuildRankInfoReq: [2337, { beginIndex: int32, length: int32 }, 'asks'],
-    GetGuildMemberRankInfoReq: [2338, { guildId: int32, beginIndex: int32, length: int32 }, 'asks'],
+    GetExorcismInfoReq: [2336, {}, 'repeatable'],
+    GetGuildRankInfoReq: [2337, { beginIndex: int32, length: int32 }, 'repeatable'],
+    GetGuildMemberRankInfoReq: [2338, { guildId: int32, beginIndex: int32, length: int32 }, 'repeatable'],
     GetHurtAwardReq: [2340, {}],
   },
   on: {

@@ -41,7 +41,7 @@ export class ExperienceService extends service('ExperienceService', {
     SaveExperienceMapRequest: [1036, {}],
     GetStagePassRankRequest: [1039, {}],
     GetStageChaptersRequest: [1040, {}],
-    GetStageUsersRequest: [1041, { mapId: int32 }, 'asks'],
+    GetStageUsersRequest: [1041, { mapId: int32 }, 'repeatable'],
     TriggerExperienceMemoirRequest: [1042, {}],
     SkipExperienceMapObjRequest: [1044, {}],
     ExperienceCompareRequest: [1047, {}],

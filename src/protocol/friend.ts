@@ -37,13 +37,13 @@ export class AuditFriendRequest extends message({
 
 export class FriendService extends service('FriendService', {
   send: {
-    GetFriendRequest: [2049, {}, 'asks'],
+    GetFriendRequest: [2049, {}, 'repeatable'],
     ApplyFriendRequest: [2052, { playerIds: list(int64) }],
     AuditFriendRequest: [2053, AuditFriendRequest],
     DeleteFriendRequest: [2054, { playerId: int64 }],
     OperaFriendBlackRequest: [2056, { playerId: int64, add: bool }],
-    GetFriendRecommentRequest: [2057, {}, 'asks'],
-    SearchFriendRequest: [2058, { text }, 'asks'],
+    GetFriendRecommentRequest: [2057, {}, 'repeatable'],
+    SearchFriendRequest: [2058, { text }, 'repeatable'],
     PraiseFriendRequest: [2059, { playerId: int64 }],
     GiveFriendRequest: [2060, { playerId: int64 }],
     PraiseGiveFriendRequest: [2061, {}],

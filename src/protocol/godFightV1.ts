@@ -157,11 +157,11 @@ export class GodFightPopUpMsg extends message({ quiz: GodFightNoticeQuiz, count:
 
 export class GodFightV1Service extends service('GodFightV1Service', {
   send: {
-    GetGodFightGroupV1: [19714, { groupId: int32, crossId: int32, type: int32 }, 'asks'],
-    GetGodFightQuizInfoV1: [19715, { type: int32 }, 'asks'],
+    GetGodFightGroupV1: [19714, { groupId: int32, crossId: int32, type: int32 }, 'repeatable'],
+    GetGodFightQuizInfoV1: [19715, { type: int32 }, 'repeatable'],
     SetGodFightQuiz: [19716, { playerId: int64 }],
-    OpenGodFightRecord: [19717, { type: int32, index: int32, groupId: int32, crossId: int32 }, 'asks'],
-    OpenGodFightSeasonRank: [19718, { crossId: int32 }, 'asks'],
+    OpenGodFightRecord: [19717, { type: int32, index: int32, groupId: int32, crossId: int32 }, 'repeatable'],
+    OpenGodFightSeasonRank: [19718, { crossId: int32 }, 'repeatable'],
     GodFightSeasonRankLike: [19719, {}],
   },
   on: {

@@ -10,7 +10,7 @@ export class GodWareItemInfo extends message({
 
 export class GodWareService extends service('GodWareService', {
   send: {
-    GodWareRequest: [5633, {}, 'asks'],
+    GodWareRequest: [5633, {}, 'repeatable'],
     GodWareUpLevelRequest: [5635, { godWareId: int32 }],
     GodWareUpEquipRequest: [5636, { godWareId: int32, roleId: int32 }],
     GodWareUnEquipRequest: [5638, { godWareId: int32, roleId: int32 }],

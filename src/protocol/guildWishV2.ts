@@ -13,7 +13,7 @@ export class GuildWishState extends message({ infos: list(GuildWishHoleInfo), re
 
 export class GuildWishV2Service extends service('GuildWishV2Service', {
   send: {
-    GuildWishInfoReq: [20225, {}, 'asks'],
+    GuildWishInfoReq: [20225, {}, 'repeatable'],
     GuildWishLevelUpReq: [20226, { id: int32 }],
     GuildWishResetReq: [20227, { type: int32, profession: int32 }],
   },

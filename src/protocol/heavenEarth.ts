@@ -16,9 +16,9 @@ export class HeavenEarthInfoRes extends message({
 
 export class HeavenEarthService extends service('HeavenEarthService', {
   send: {
-    GetHeavenEarthInfo: [25601, {}, 'asks'],
+    GetHeavenEarthInfo: [25601, {}, 'repeatable'],
     HeavenEarthChallenge: [25602, { id: int32, levelUp: bool }],
-    GetHeavenEarthDetail: [25603, { id: int32 }, 'asks'],
+    GetHeavenEarthDetail: [25603, { id: int32 }, 'repeatable'],
   },
   on: {
     HeavenEarthInfoRes: [25601, HeavenEarthInfoRes],

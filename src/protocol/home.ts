@@ -77,7 +77,7 @@ class HomeSkills extends message({ skills: list(HomeSkillState) }) {}
 
 export class HomeService extends service('HomeService', {
   send: {
-    OpenHome: [20481, {}, 'asks'],
+    OpenHome: [20481, {}, 'repeatable'],
     GetBuildStorageReward: [20482, GetBuildStorageReward],
     UpHomeBuildLv: [20483, { index: int32 }],
     GetHomeAchievementReward: [20484, { ids: list(int32) }],

@@ -29,12 +29,12 @@ export class HonorTargetPreviewRes extends message({
 
 export class HonorService extends service('HonorService', {
   send: {
-    HonorTargetsReq: [26113, {}, 'asks'],
+    HonorTargetsReq: [26113, {}, 'repeatable'],
     HonorChallenge: [26114, { targetId: int64, skip: bool }],
-    HonorTopBattleRecordReq: [26115, {}, 'asks'],
-    HonorSelfBattleRecordReq: [26116, {}, 'asks'],
-    HonorInfoReq: [26118, {}, 'asks'],
-    HonorTargetPreviewReq: [26119, HonorTargetPreviewReq, 'asks'],
+    HonorTopBattleRecordReq: [26115, {}, 'repeatable'],
+    HonorSelfBattleRecordReq: [26116, {}, 'repeatable'],
+    HonorInfoReq: [26118, {}, 'repeatable'],
+    HonorTargetPreviewReq: [26119, HonorTargetPreviewReq, 'repeatable'],
   },
   on: {
     HonorTargetsRes: [26113, { targets: list(HonorTargetInfo) }],

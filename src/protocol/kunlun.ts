@@ -27,7 +27,7 @@ export class KunlunBossInfo extends message({
 
 export class KunlunService extends service('KunlunService', {
   send: {
-    KunlunBossRequest: [19201, {}, 'asks'],
+    KunlunBossRequest: [19201, {}, 'repeatable'],
     KunlunBossRewardRequest: [19202, {}],
     KunlunBossRecordRequest: [19203, {}],
     KunlunBossOpenRequest: [19204, {}],

@@ -53,9 +53,9 @@ export class HegemonyInfoResp extends message({
 export class LeagueHegemonyService extends service('LeagueHegemonyService', {
   send: {
     HegemonyEnrollReq: [29185, {}],
-    HegemonyInfoReq: [29186, {}, 'asks'],
-    HegemonyContestPreviewReq: [29187, {}, 'asks'],
-    HegemonyContestRankReq: [29188, { data: int32 }, 'asks'],
+    HegemonyInfoReq: [29186, {}, 'repeatable'],
+    HegemonyContestPreviewReq: [29187, {}, 'repeatable'],
+    HegemonyContestRankReq: [29188, { data: int32 }, 'repeatable'],
   },
   on: {
     HegemonyEnrollResp: [29185, {}],

@@ -55,9 +55,9 @@ export class ChallengeLegendArenaRequest extends message({
 
 export class LegendArenaService extends service('LegendArenaService', {
   send: {
-    GetLegendArenaRequest: [19457, GetLegendArenaRequest, 'asks'],
+    GetLegendArenaRequest: [19457, GetLegendArenaRequest, 'repeatable'],
     LegendArenaSignUpRequest: [19458, { grade: int32 }],
-    GetLegendArenaRecordRequest: [19459, {}, 'asks'],
+    GetLegendArenaRecordRequest: [19459, {}, 'repeatable'],
     ChallengeLegendArenaRequest: [19460, ChallengeLegendArenaRequest],
     LegendArenaPreSignUpRequest: [19461, { grade: int32 }],
   },

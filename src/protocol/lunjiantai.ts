@@ -109,9 +109,9 @@ export class LunjiantaiService extends service('LunjiantaiService', {
   send: {
     EnrollReq: [2355, EnrollReq],
     AttackEnemyReq: [2358, { index: int32 }],
-    GetLjtInfoReq: [2359, { flag: bool }, 'asks'],
-    GetLjtPRankReq: [2360, {}, 'asks'],
-    GetLjtGRankReq: [2361, {}, 'asks'],
+    GetLjtInfoReq: [2359, { flag: bool }, 'repeatable'],
+    GetLjtPRankReq: [2360, {}, 'repeatable'],
+    GetLjtGRankReq: [2361, {}, 'repeatable'],
     GetLjtAwardReq: [2362, GetLjtAwardReq],
   },
   on: {

@@ -6,7 +6,7 @@ export class MiniGameRewards extends message({ rewardIds: list(int32) }) {}
 
 export class MiniGameService extends service('MiniGameService', {
   send: {
-    GetMiniGameInfo: [24577, {}, 'asks'],
+    GetMiniGameInfo: [24577, {}, 'repeatable'],
     MiniGamePassStage: [24578, { stageId: int32, skip: bool }],
     MiniGameGetStageProgressReward: [24579, { rewardIds: list(int32) }],
   },

@@ -15,7 +15,7 @@ export class NoviceSignInfo extends message({
 
 export class NoviceSignService extends service('NoviceSignService', {
   send: {
-    GetNoviceSignInfo: [24065, {}, 'asks'],
+    GetNoviceSignInfo: [24065, {}, 'repeatable'],
     NoviceSignGetReward: [24066, { type: enumOf<ENoviceSignType>() }],
     NoviceSignGetTimeReward: [24067, {}],
   },

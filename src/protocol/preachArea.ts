@@ -31,7 +31,7 @@ export class MosaicRequest extends message({
 
 export class PreachAreaService extends service('PreachAreaService', {
   send: {
-    GetPreachAreaRequest: [5121, {}, 'asks'],
+    GetPreachAreaRequest: [5121, {}, 'repeatable'],
     MosaicRequest: [5122, MosaicRequest],
     UnLockRequest: [5123, { pos: int32 }],
     ClearLockCdRequest: [5124, { pos: int32 }],

@@ -96,10 +96,10 @@ export class GmVipInfo extends message({
 export class PrivilegeService extends service('PrivilegeService', {
   send: {
     PrivilegeRequest: [14360, {}],
-    GetTimeLimitGiftRequest: [14368, {}, 'asks'],
+    GetTimeLimitGiftRequest: [14368, {}, 'repeatable'],
     UpdateTimeLimitGoodsRequest: [14369, { giftId: int32, chooseIndex: list(int32) }],
     ReceiveDayGiftRequest: [14377, {}],
-    GetWeekMonthGiftRequest: [14378, {}, 'asks'],
+    GetWeekMonthGiftRequest: [14378, {}, 'repeatable'],
     GetGrowFundRewardsRequest: [14393, fundReward],
     SelectGrowFundRewardsRequest: [14395, {}],
     GetGrowFundRewardsV1Request: [14397, fundReward],

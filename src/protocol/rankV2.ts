@@ -84,14 +84,14 @@ export class GetRankInfoV2 extends message({
 
 export class RankV2Service extends service('RankV2Service', {
   send: {
-    OpenRankInfoV2: [18944, OpenRankInfoV2, 'asks'],
-    GetRankRewardsRequestV2: [18945, {}, 'asks'],
+    OpenRankInfoV2: [18944, OpenRankInfoV2, 'repeatable'],
+    GetRankRewardsRequestV2: [18945, {}, 'repeatable'],
     ReceiveRankRewardRequestV2: [18946, { id: int32 }],
     OneKeyReceiveRankRewardRequestV2: [18947, {}],
-    RankLikeInfoReq: [18948, {}, 'asks'],
+    RankLikeInfoReq: [18948, {}, 'repeatable'],
     RankLikeReq: [18949, { rankType: enumOf<ERankType>(), id: int64 }],
-    TopRankInfoReq: [18952, {}, 'asks'],
-    RankAndValReq: [18953, { rankTypes: list(enumOf<ERankType>()) }, 'asks'],
+    TopRankInfoReq: [18952, {}, 'repeatable'],
+    RankAndValReq: [18953, { rankTypes: list(enumOf<ERankType>()) }, 'repeatable'],
   },
   on: {
     GetRankInfoV2: [18944, GetRankInfoV2],

@@ -62,7 +62,7 @@ export class GetRechargeOtherRequest extends message({
 export class RechargeService extends service('RechargeService', {
   send: {
     GetRechargeBillRequest: [3073, GetRechargeBillRequest],
-    GetRechargeInfo: [3075, {}, 'asks'],
+    GetRechargeInfo: [3075, {}, 'repeatable'],
     ReceiveVipGiftRequest: [3076, { vip: int32 }],
     ReceiveContractRewardRequest: [3078, {}],
     GetRechargeOtherRequest: [3079, GetRechargeOtherRequest],

@@ -29,7 +29,7 @@ export class ReclaimStarsRewardsReq extends message({
 
 export class ReclaimService extends service('ReclaimService', {
   send: {
-    ReclaimInfoReq: [26625, {}, 'asks'],
+    ReclaimInfoReq: [26625, {}, 'repeatable'],
     ReclaimChallenge: [26626, { stageId: int32 }],
     ReclaimCollectReq: [26627, {}],
     ReclaimStarsRewardsReq: [26628, ReclaimStarsRewardsReq],

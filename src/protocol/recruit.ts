@@ -80,7 +80,7 @@ export class RecruitService extends service('RecruitService', {
     RecruitRoleRequest: [1794, RecruitRoleRequest],
     ChangeRecruitWishRequest: [1796, {}],
     UnlockRecruitCampRequest: [1797, {}],
-    GetRecruitCampRequest: [1798, {}, 'asks'],
+    GetRecruitCampRequest: [1798, {}, 'repeatable'],
     ChangeRecruitCampRequest: [1799, RecruitCamp],
     RecruitAchievemntRequest: [1801, { id: int32 }],
     UseCampCardRequest: [1802, {}],

@@ -22,10 +22,10 @@ export class GoldFingerInfoRes extends message({
 
 export class ResService extends service('ResService', {
   send: {
-    GetResList: [20737, {}, 'asks'],
-    RefreshRes: [20739, {}, 'asks'],
+    GetResList: [20737, {}, 'repeatable'],
+    RefreshRes: [20739, {}, 'repeatable'],
     BuyRes: [20740, { resId: int32, num: int32 }],
-    GoldFingerInfoReq: [20741, {}, 'asks'],
+    GoldFingerInfoReq: [20741, {}, 'repeatable'],
   },
   on: {
     ResList: [20737, ResList],

@@ -79,17 +79,17 @@ export class SecretPlaceResonanceUpLevel extends message({
 
 export class SecretPlaceService extends service('SecretPlaceService', {
   send: {
-    SecretPlaceGetInfoRequest: [26369, {}, 'asks'],
+    SecretPlaceGetInfoRequest: [26369, {}, 'repeatable'],
     SecretPlaceLockMapRequest: [26370, { mapId: int32 }],
     SecretPlaceSelectMapRequest: [26371, { mapId: int32 }],
     SecretPlaceOperateMoveRequest: [26372, SecretPlaceOperateMoveRequest],
     SecretPlaceDispatchRewardRequest: [26373, {}],
     SecretPlaceComeBackRequest: [26374, {}],
     SecretPlaceOperateOneKeyRequest: [26375, {}],
-    SecretPlaceResonanceRequest: [26376, {}, 'asks'],
+    SecretPlaceResonanceRequest: [26376, {}, 'repeatable'],
     SecretPlaceResonanceUpLevelRequest: [26377, { point: int32 }],
     SecretPlaceResonanceResetRequest: [26378, {}],
-    SecretPlaceOperateOneKeyUnlockRequest: [26379, {}, 'asks'],
+    SecretPlaceOperateOneKeyUnlockRequest: [26379, {}, 'repeatable'],
   },
   on: {
     SecretPlaceGetInfo: [26369, SecretPlaceGetInfo],

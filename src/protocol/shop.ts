@@ -25,7 +25,7 @@ export class BuyGoodsResponse extends message({
 
 export class ShopService extends service('ShopService', {
   send: {
-    GetShopRequest: [4865, {}, 'asks'],
+    GetShopRequest: [4865, {}, 'repeatable'],
     FlushShopRequest: [4866, { shopId: int32 }],
     BuyGoodsRequest: [4867, { id: int32, number: int32 }],
     OneKeyBuyGoodsRequest: [4868, { shopId: int32 }],

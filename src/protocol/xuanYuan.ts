@@ -59,12 +59,12 @@ export class GetXuanYuanEventResponse extends message({
 
 export class XuanYuanService extends service('XuanYuanService', {
   send: {
-    GetXuanYuanRequest: [5377, {}, 'asks'],
-    GetXuanYuanRolePackRequest: [5378, {}, 'asks'],
-    GetXuanYuanBuffPackRequest: [5379, {}, 'asks'],
-    GetXuanYuanEventRequest: [5380, { layer: int32, pos: int32 }, 'asks'],
+    GetXuanYuanRequest: [5377, {}, 'repeatable'],
+    GetXuanYuanRolePackRequest: [5378, {}, 'repeatable'],
+    GetXuanYuanBuffPackRequest: [5379, {}, 'repeatable'],
+    GetXuanYuanEventRequest: [5380, { layer: int32, pos: int32 }, 'repeatable'],
     TriggerXuanYuanEventRequest: [5381, { layer: int32, pos: int32, skip: bool }],
-    GetXuanYuanBuffsRequest: [5382, { layer: int32, pos: int32 }, 'asks'],
+    GetXuanYuanBuffsRequest: [5382, { layer: int32, pos: int32 }, 'repeatable'],
     SelectXuanYuanBuffRequest: [5383, { layer: int32, pos: int32, buffId: int32 }],
     BuyXuanYuanGoodsRequest: [5384, { layer: int32, pos: int32, goodsId: int32 }],
     SelectXuanYuanNpcRequest: [5385, { layer: int32, pos: int32, instanceId: int32 }],
@@ -74,7 +74,7 @@ export class XuanYuanService extends service('XuanYuanService', {
     GetXuanYuanNpcRequest: [5390, {}],
     SelectXuanYuanEventRequest: [5391, {}],
     UseXuanYuanRecoverGoodsRequest: [5393, {}],
-    XuanYuanBossPreview: [5394, { chapter: int32, difficulty: int32 }, 'asks'],
+    XuanYuanBossPreview: [5394, { chapter: int32, difficulty: int32 }, 'repeatable'],
   },
   on: {
     GetXuanYuanResponse: [5377, GetXuanYuanResponse],

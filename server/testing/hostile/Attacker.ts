@@ -32,7 +32,7 @@ const MOST_KNOWN = 4;
 /** Some things open only when the realm is older. */
 const REALM_AGE = 30 * DAY;
 const LONGEST_TOLD = 120;
-/** How often a repeatable request may pay. */
+/** How often a request of `Hints.paysAgain` may pay. */
 const MOST_GIFTS = 40;
 
 /** A veteran with a changed client, on a server of their own with one more player. Each try is taken back. */
@@ -113,16 +113,18 @@ export class Attacker {
    * Sends a request again until it gives nothing more for free. Returns the first reply, with the fault of any of them.
    */
   private async sendAgain(request: Request, record: object): Promise<Reply> {
-    const mostPaying = this.hints.repeatable?.includes(request.name) ? MOST_GIFTS : 1;
+    const mostPaying = this.hints.paysAgain?.includes(request.name) ? MOST_GIFTS : 1;
     const owned = this.server.run(() => wealthOf(this.players[0]));
     const first = await this.send(request, record);
-    if (request.asks && !isDeepStrictEqual(owned, first.wealth)) return { ...first, fault: 'it only asks, and pays' };
+    if (request.isRepeatable && !isDeepStrictEqual(owned, first.wealth))
+      return { ...first, fault: 'it is repeatable, and pays' };
     let last = first;
     for (let times = 2; last.isAccepted && !last.fault; times++) {
       const { wealth } = last;
       last = await this.send(request, record);
       // Only repetitions count: the first request may make the server create a state that nobody has read before.
-      if (request.asks && last.hasWritten) return { ...first, fault: 'it only asks, and changes something each time' };
+      if (request.isRepeatable && last.hasWritten)
+        return { ...first, fault: 'it is repeatable, and changes something each time' };
       const gift = gainedForFree(wealth, last.wealth);
       if (!gift) break;
       if (times > mostPaying) return { ...first, fault: `it pays ${gift} ${times} times` };

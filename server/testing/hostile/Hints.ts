@@ -7,5 +7,5 @@ export interface Hints {
   /** The client awaits no answer. */
   readonly unanswered?: readonly string[];
   /** Several gifts may be due, so the same request may pay again. It must still come to an end. */
-  readonly repeatable?: readonly string[];
+  readonly paysAgain?: readonly string[];
 }

@@ -8,8 +8,7 @@ export interface Request {
   readonly service: (typeof services)[number];
   readonly name: string;
   readonly record: RecordClass;
-  /** Whether it is marked as a request that only asks. */
-  readonly asks: boolean;
+  readonly isRepeatable: boolean;
 }
 
 /** Stands in for a player to note what a feature listens to. */
@@ -21,7 +20,7 @@ class Listener extends Player {
     const on = (name: string) => {
       const [, fields, mark] = service.rows.send[name];
       const record = typeof fields === 'function' ? fields : message(fields);
-      this.requests.push({ service, name, record, asks: mark === 'asks' });
+      this.requests.push({ service, name, record, isRepeatable: mark === 'repeatable' });
       return side;
     };
     const side: ServerEnd<Service> = Object.assign(Object.create(super.service(of) as object), { on });

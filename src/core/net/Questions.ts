@@ -12,8 +12,8 @@ interface Question {
 const keyOf = ({ packetID, content }: PacketOut) => `${packetID} ${content}`;
 
 /**
- * Unanswered requests that are safe to repeat, because they only read or set a whole value. After a lost connection
- * they are sent again on the next one, in the same order, so that the latest choice is answered last, and stays.
+ * Repeatable requests without an answer. After a lost connection they are sent again on the next one, in the same order,
+ * so that the latest choice is answered last, and stays.
  */
 export class Questions {
   private readonly open = new Map<string, Question>();

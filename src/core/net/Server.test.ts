@@ -81,7 +81,7 @@ test('handlers outlive a lost line, and what is sent meanwhile is dropped', asyn
   expect(events).toEqual(['connect', 'close 1006', 'connect']);
 });
 
-test('what only asks goes out again on the next line, in its order, until it is answered', async () => {
+test('a repeatable request goes out again on the next connection, in its order, until it is answered', async () => {
   const { server, opened } = start();
   const { requests } = server;
   requests.sendHeartbeat = () => requests.onHeartbeatSent();

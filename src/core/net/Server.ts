@@ -89,7 +89,7 @@ export class Server extends PacketHandlers implements Connection, SocketEventHan
 
   send(packet: PacketOut): void {
     if (this.connected && !this.requests.admits(packet)) return;
-    if (packet.asks) this.requests.questions.note(packet, this.connected);
+    if (packet.isRepeatable) this.requests.questions.note(packet, this.connected);
     this.lastSent = packet;
     this.socketClient?.send(packet.bytes(this.requestKey));
   }

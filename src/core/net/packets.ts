@@ -14,8 +14,8 @@ export class PacketOut {
   constructor(
     readonly packetID: number,
     readonly content: Uint8Array,
-    /** Whether it may be sent again after a lost connection, because it only reads or sets a whole value. */
-    readonly asks = false,
+    /** Whether it may be sent again after a lost connection. */
+    readonly isRepeatable = false,
   ) {}
 
   bytes(key: PacketKey): Uint8Array {

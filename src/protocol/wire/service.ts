@@ -6,11 +6,10 @@ import { encode } from './encode';
 import { type Draft, type Fields, message, type RecordClass, type Shape } from './message';
 
 /**
- * Messages by name: the id, and the fields or the record that they make up. The mark `asks` stands at requests that are
- * safe to repeat, because they only read or set a whole value. If the connection is lost before the answer, they are
- * sent again after the reconnect.
+ * Messages by name: the id, and the fields or the record that they make up. Requests that only read, or set a whole
+ * value, are `repeatable`: if the connection is lost before the answer, they are sent again after the reconnect.
  */
-export type Rows = Readonly<Record<string, readonly [id: number, of: Fields | RecordClass, mark?: 'asks']>>;
+export type Rows = Readonly<Record<string, readonly [id: number, of: Fields | RecordClass, mark?: 'repeatable']>>;
 
 type Content<Of> = Of extends { new (): infer T } ? T : Shape<Of>;
 /** A message without fields takes no values, since they would be lost. */
@@ -33,14 +32,14 @@ export type MessageOf<S extends { readonly rows: { readonly on: Rows } }, Name e
 interface Row {
   readonly name: string;
   readonly id: number;
-  readonly asks: boolean;
+  readonly isRepeatable: boolean;
   /** Made when the first such message comes or goes. */
   readonly type: () => RecordClass;
 }
 
 function toRow([name, [id, of, mark]]: [string, Rows[string]]): Row {
   let type = typeof of === 'function' ? of : undefined;
-  return { name, id, asks: mark === 'asks', type: () => (type ??= message(of as Fields)) };
+  return { name, id, isRepeatable: mark === 'repeatable', type: () => (type ??= message(of as Fields)) };
 }
 
 /**
@@ -62,9 +61,9 @@ export function service<const S extends Rows, const O extends Rows>(
         connection.registerHandler(id, body => this.emit(name, decode(type(), name, body, connection.transcribe)));
     }
   }
-  for (const { name, id, asks, type } of Object.entries(rows.send).map(toRow)) {
+  for (const { name, id, isRepeatable, type } of Object.entries(rows.send).map(toRow)) {
     const send = function (this: Service, record: object = {}) {
-      this.connection.send(new PacketOut(id, encode(type(), name, record), asks));
+      this.connection.send(new PacketOut(id, encode(type(), name, record), isRepeatable));
     };
     Object.defineProperty(Service.prototype, name, { value: send });
   }

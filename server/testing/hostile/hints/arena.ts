@@ -13,5 +13,5 @@ export const hints: Hints = {
     },
   },
   // Each fight pays, until the day's challenges are used up.
-  repeatable: ['ChallengeArenaRequest'],
+  paysAgain: ['ChallengeArenaRequest'],
 };

@@ -27,5 +27,5 @@ export const hints: Hints = {
       id: server.content.climbAttrTpl.getTalentTpl(WARRIOR)[0].id(),
     }),
   },
-  repeatable: ['ClimbSweep'],
+  paysAgain: ['ClimbSweep'],
 };

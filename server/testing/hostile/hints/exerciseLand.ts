@@ -11,5 +11,5 @@ export const hints: Hints = {
     },
     ExerciseLandFinishShow: player => ({ clientShow: watchUntil(player, 2).wave, choice: 1 }),
   },
-  repeatable: ['ExerciseLandSweepRequest'],
+  paysAgain: ['ExerciseLandSweepRequest'],
 };

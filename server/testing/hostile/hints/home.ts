@@ -12,5 +12,5 @@ export const hints: Hints = {
     },
   },
   // Each spin is paid with raffle power, which is no thing of the bag.
-  repeatable: ['DoHomeRaffle'],
+  paysAgain: ['DoHomeRaffle'],
 };

@@ -9,5 +9,5 @@ export const hints: Hints = {
     RewardAllReq: () => ({ type: TaskEnum.DAILY }),
   },
   // The points of one claim open a box for the next.
-  repeatable: ['RewardAllReq'],
+  paysAgain: ['RewardAllReq'],
 };

@@ -10,5 +10,5 @@ export const hints: Hints = {
       return { stageId: currentStage(player) };
     },
   },
-  repeatable: ['ReclaimCollectReq'],
+  paysAgain: ['ReclaimCollectReq'],
 };

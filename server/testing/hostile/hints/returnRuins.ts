@@ -13,5 +13,5 @@ export const hints: Hints = {
     ReturnRuinsGetFirstReward: player => ({ stageIds: [descent(player).stageId - 1] }),
   },
   // With `skip`, each wins the next wave.
-  repeatable: ['ReturnRuinsStartFight'],
+  paysAgain: ['ReturnRuinsStartFight'],
 };
