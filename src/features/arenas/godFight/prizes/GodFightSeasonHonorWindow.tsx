@@ -13,7 +13,7 @@ import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 
 /** All seasons award the same honors. */
-const FIRST_SEASON = 1;
+const ANY_SEASON = 1;
 
 /** A line for each attribute. */
 const bonusText = (attributes: readonly { id(): number; value(): number }[]): string =>
@@ -70,7 +70,7 @@ export class GodFightSeasonHonorWindow extends UIBaseWindow {
   listView!: ListView<tpl.GodFightRewardTpl>;
 
   protected override initView(): void {
-    const rows = dal.tploader.godFightReward.getRewardList(0, FIRST_SEASON);
+    const rows = dal.tploader.godFightReward.getRewardList(0, ANY_SEASON);
     const honors = rows.filter(row => row.titleId() > 0 || row.heaId() > 0);
     this.listView.InitWithNum(honors.length, honors);
   }
