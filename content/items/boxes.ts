@@ -36,6 +36,9 @@ const kinds: readonly (readonly [
 /** By its place among the kinds and the sizes. */
 export const resourceBoxId = (kind: number, size: number): number => firstId.items + 100 + 10 * kind + size;
 
+/** The kind of box that holds some of each resource. */
+export const BUNDLE = kinds.findIndex(([, holds]) => holds === Holds.SOME_OF_EACH);
+
 const resourceBoxes = kinds.flatMap(([name, usable, usableParam, amount, picture, details], kind) =>
   sizes.map(([size, quality, factor], i) =>
     prop(
