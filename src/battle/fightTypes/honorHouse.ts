@@ -32,6 +32,7 @@ export function setBattleHonorHouseConfigPvp(
 
 export const honorHouse: FightType = {
   ground: 108,
+  isMatch: true,
   setUpReplay: setBattleHonorHouseConfigPvp,
   betweenWaves: sureCal =>
     WindowKit.instance

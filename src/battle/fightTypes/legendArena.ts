@@ -29,6 +29,8 @@ export function setBattleConfigLegendArena(
 }
 
 export const legendArena: FightType = {
+  isMatch: true,
+  popsUpRewards: true,
   roles: (filter, { battleParam }) => dal.legendArena.getRoleInfoList(...filter, battleParam?.param ?? 0),
   isStillThere: ({ battleParam }) => !battleParam?.playerId || dal.legendArena.isRacingIn(battleParam.param),
   start({ battleParam, isSkipBattle }) {

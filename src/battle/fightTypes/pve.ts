@@ -51,6 +51,7 @@ function startNextStage(): boolean {
 }
 
 export const pve: FightType = {
+  hasStars: true,
   start({ battleParam }) {
     if (!battleParam) return false;
     return battleParam.stageId ? dal.battle.sendChallengeStage(battleParam.stageId) : startNextStage();

@@ -22,6 +22,7 @@ export function setBattleConfigOpenChaotic(
 export const reclaim: FightType = {
   ground: 116,
   place: 'giantRoots',
+  hasStars: true,
   start({ battleParam }) {
     const stage = battleParam?.tplInfo;
     if (!(stage instanceof tpl.ReclaimStageDataTpl)) return false;

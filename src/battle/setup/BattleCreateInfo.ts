@@ -61,6 +61,8 @@ export class BattleCreateInfo {
   /** Own slots that take no role. */
   stopIndexList: readonly number[] = [];
   stopJoinSpell = false;
+  /** The player fights with lent roles only. */
+  isTeamLent = false;
   banRoleUidList: readonly number[] = [];
   readonly battleBgData = { bgPath: '', bgEffectPtah: '', bgEffectTag: '' };
   battleTitleName = '';

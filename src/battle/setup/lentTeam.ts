@@ -28,6 +28,7 @@ export function setLentStage(setUp: BattleCreateInfo, { name, enemies, places, f
   setUp.maxFightRoleNum = places.length;
   setUp.stopIndexList = BattleConfig.SelfRoleGridList.filter(slot => !places.includes(slot + 1));
   setUp.stopJoinSpell = true;
+  setUp.isTeamLent = true;
   setUp.setFixRoleInfoList(type, fixedRoles);
   setUp.canSkipRound = FIRST_TURN_TO_SKIP;
 }
