@@ -26,7 +26,7 @@ import { BattleLogicEvents } from './sim/BattleLogicEvents';
 import { BattleTables } from './sim/BattleTables';
 import type { BeginRecord } from './sim/BeginRecord';
 
-/** What a battle opens on its way, besides the scene. */
+/** The windows that a battle may open, besides its scene. They close with it. */
 const OWN_WINDOWS = [
   EWindowType.BATTLE_RESULT,
   EWindowType.BATTLE_DAMAGE_INFO,
@@ -56,20 +56,20 @@ export class Battle extends CompBase {
   readonly evtBattleKillAni = new Event1<BattleKillInfo>(this);
   /** The preview has put another fighter on the grid. */
   readonly evtBattleRoleItemChange = new Event1<number>(this);
-  /** The scene plays the end of a skipped wave, then goes on with what it is given. */
+  /** A wave was skipped. The scene plays its end, then calls the given function. */
   readonly evtBattleSkipPlayWinAni = new Event1<() => void>(this);
-  /** The result is there, for a scene that may still be playing. */
+  /** The server's result has come, but the scene may still be playing: it opens the result when it is done. */
   readonly evtBattleReadyResultComplete = new Event(this);
   /** A fight has its result: marks of stages may have changed. */
   readonly evtBattleResultStarChange = new Event(this);
   /** The battle is being closed. */
   readonly evtBattleFinish = new Event(this);
-  /** The fight that was asked for will not come: it was refused, the line was lost, or its scene has not opened. */
+  /** The requested fight will not come: it was refused, the connection was lost, or its scene has not opened. */
   readonly evtBattleCalledOff = new Event(this);
   /** Whether the mini-game's battle was won. */
   readonly evtMiniGameBattleFinish = new Event1<boolean>(this);
   readonly evtFightRecordResp = new Event1<FightRecordResp>(this);
-  /** Where simulation and scene meet, for all waves. */
+  /** The events by which the simulation reports to the scene. They are the same for all waves. */
   readonly battleLogicEvents = new BattleLogicEvents();
   readonly mask = new LoadingMask();
   readonly answers = new BattleAnswers(this);
@@ -160,7 +160,7 @@ export class Battle extends CompBase {
     return this.isBuffOf(this.battleLogicEvents.killValueBuffTypes, buffId);
   }
 
-  /** The running wave from its beginning, computed or played back. */
+  /** Starts the running wave again from its beginning, computed or played back. */
   restartBattle(): void {
     this.evtBattleRestart.trigger();
     this._current?.waves.startMultiFightBegin();
@@ -225,13 +225,16 @@ export class Battle extends CompBase {
     this._current?.play(new BattleFightMsgInfo(begin));
   }
 
-  /** This set-up's line-up has closed, or could not open. A fight or a result that was asked for comes all the same. */
+  /**
+   * Call this when a set-up's line-up has closed, or could not open. Ends the battle, unless a fight or a result was
+   * asked for: that still comes.
+   */
   leaveLineUp(setUp: BattleCreateInfo): void {
     const battle = this._current;
     if (battle?.setUp === setUp && battle.state === 'arranging') this.drop(battle);
   }
 
-  /** Something else takes the open battle's place: it is closed, and its mode is not refreshed. */
+  /** Closes the open battle, since something else takes its place. Its mode is not refreshed. */
   abandonBattle(): void {
     if (this._current) this.closeBattle(undefined, this._current.isOwedAnEnd, () => {});
   }
@@ -261,7 +264,7 @@ export class Battle extends CompBase {
     else refresh?.(battle?.setUp);
   }
 
-  /** @internal The battle has come to nothing, and has no scene. */
+  /** @internal Ends a battle and forgets it. If it has a scene, `closeBattle` must close that first. */
   drop(battle: OpenBattle): void {
     if (this._current === battle) this._current = undefined;
     battle.end();
@@ -340,7 +343,7 @@ export class Battle extends CompBase {
     this.openBattle(fightType, fill, true, isReplay);
   }
 
-  /** The open battle, if it is of this type. Whatever else comes is for one that has closed. */
+  /** The open battle, if it is of this type. A message for any other type belongs to a battle that has closed. */
   openOf(fightType: EFightType | undefined): OpenBattle | undefined {
     return this._current?.fightType === fightType ? this._current : undefined;
   }

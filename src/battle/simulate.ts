@@ -11,7 +11,7 @@ import { BattleLogic } from './sim/BattleLogic';
 import type { BattleTables } from './sim/BattleTables';
 import type { BeginRecord } from './sim/BeginRecord';
 
-/** What the server tells of a fight, as far as the fight itself decides it. */
+/** The part of the server's result that follows from the fight itself. */
 export interface SimulatedFight extends Pick<FightResultMsg, 'fighttype' | 'livelist' | 'killInfo'> {
   /** The own side has won. */
   readonly isWin: boolean;
@@ -19,14 +19,14 @@ export interface SimulatedFight extends Pick<FightResultMsg, 'fighttype' | 'live
   readonly turnNum: number;
   readonly round: FightRoundsInfo;
   readonly hurtInfo: FightHurtInfo[];
-  /** Followed to their end, they give the same fight again. */
+  /** The casts and changes of auto that were logged. `simulateLogged` fights the same fight again from them. */
   readonly inputs: FightInput[];
 }
 
 /** A turn takes some thirty steps; a wave that needs many more hangs. */
 const TicksPerTurn = 200;
 
-/** Each wave has a hub of its own, so that no listener outlives it. */
+/** Settings of a simulated wave. Its hub cannot be given: each wave has its own, so that no listener outlives it. */
 type Given = Partial<Omit<BattleContext, 'tables' | 'hub'>> & { castsJointSpells?(): boolean };
 
 /** A wave with everything that it needs to run without a screen. */

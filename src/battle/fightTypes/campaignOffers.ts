@@ -4,7 +4,7 @@ import { UserDefault } from '#core/storage/UserDefault';
 import { EWindowType } from '#enums';
 import { offer } from '#ui/kit/queue/offer';
 
-/** Each stage's constant, and the mark that the offer's window leaves. */
+/** For each offer: the constant that holds its stage, and the stored mark that its window was seen. */
 export const FIRST_RECHARGES = [
   ['paygift.pop.stageId', 'RechargeHasOpen_'],
   ['paygift.pop.stageId1', 'RechargeHasOpen1_'],
@@ -19,7 +19,7 @@ function offerFirstRecharge(): void {
   }
 }
 
-/** Each of its stages is looked at once, whether or not there is anything to offer then. */
+/** Looks only once after each of its stages, even if there is nothing to offer then. */
 function offerFateTravel(): void {
   const { tploader, fight, fateTravel, session } = dal;
   const key = `SumingHasOpen_${session.playerId}_${fight.stageId}`;

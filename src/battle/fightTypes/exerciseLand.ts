@@ -27,7 +27,7 @@ export function setBattleExerciseLand(setUp: BattleCreateInfo, boss?: tpl.Exerci
   setUp.stopIndexList = BattleConfig.SelfRoleGridList.filter(slot => slot !== OPEN_SLOT);
 }
 
-/** The line-up may have gone meanwhile: a replay of one of the passed waves closes the battle. */
+/** Asks for a run of fights. Opens the battle again if it was closed meanwhile, as by a replay of a passed wave. */
 function askForRun(send: () => void): void {
   const { battle } = dal;
   if (!battle.current) battle.openBattle(EFightType.GUILD_FAIRYLAND, setBattleExerciseLand, true);
@@ -37,7 +37,7 @@ function askForRun(send: () => void): void {
 function fightQuickly(skipNum: number, layer: number): void {
   const { battle, exerciseLand: land } = dal;
   const callback = () => askForRun(() => land.sendExerciseLandChallenge());
-  // The answer to a challenge that was refused never came.
+  // A challenge that was refused has left its listener here, since no answer came.
   land.evtExerciseLandChallengeResp.detachForObject(battle);
   land.evtExerciseLandChallengeResp.once(({ param }) => {
     if (param) return;
@@ -84,13 +84,13 @@ function next(): void {
   const { clientShow, randomBuffs } = land.fightInfo;
   const offer = randomBuffs.find(({ process }) => process === clientShow);
   const randomBuff = last.result > 0 && offer?.buffIds.length ? offer : undefined;
-  // Refused, the run goes on without the player.
+  // If the request is refused, the battle closes, and the run goes on without the player.
   const leave = () => {
     land.ExerciseLandBattleSwitch(true);
     dal.battle.closeBattle();
   };
   const { current: battle } = dal.battle;
-  // While the choice was on its way, the run may have ended with a lost line, or the game have begun anew.
+  // Until the player has chosen, the run may have ended with a lost connection, or the game may have been restarted.
   const callback = (choice?: number) => {
     if (dal.battle?.current === battle)
       battle?.askForNextFight(() => land.ExerciseLandFinishShow(clientShow, choice), leave);

@@ -106,7 +106,7 @@ const opponent = (type: EFormationType, pos: number) => ({
   roles: [{ roleId: 1001, level: 9, quality: 5, instanceId: 1, pos }],
 });
 
-/** Each fills a set-up from the sample world, and gives what must be in it. */
+/** For each fight type: fills a set-up from the sample world, and returns the fields that it must have then. */
 const modes: [EFightType, (setUp: BattleCreateInfo) => object][] = [
   [
     EFightType.KLZD,

@@ -4,7 +4,7 @@ import type { PlayerFormation } from '#protocol/general';
 import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
 import type { FightType } from '../setup/FightType';
 
-/** `enemies` are the fighter's own, or those of whom he follows. */
+/** `enemies` is the line-up of the challenged player or, if he follows somebody, of that player. */
 export function setBattleConfigGuildFight(
   setUp: BattleCreateInfo,
   { playerId }: { readonly playerId: number },

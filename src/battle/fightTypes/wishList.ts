@@ -21,7 +21,7 @@ export function setBattleConfigWishList(
   setUp.battleParam = { tplInfo: row };
 }
 
-/** Its row is of the trials' table, and the same request begins it. */
+/** The boss has a row in the trials' table, and is challenged by the same request as a trial. */
 export const wishList: FightType = {
   ground: 116,
   isScoredByDamage: true,

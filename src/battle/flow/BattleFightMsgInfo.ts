@@ -60,7 +60,7 @@ export class BattleFightMsgInfo<Result extends FightResult = FightResult> {
   isFinish = false;
   liveList: FightLiveInfo[] = [];
   killInfoList: FightKillInfo[] = [];
-  /** Of the simulation that computed it. */
+  /** The casts and changes of auto that the simulation has logged. */
   inputs: FightInput[] = [];
   settleInfo: Result | undefined;
   recordIds: readonly string[];
@@ -84,7 +84,7 @@ export class BattleFightMsgInfo<Result extends FightResult = FightResult> {
     return this.beginInfo.fighttype;
   }
 
-  /** Such a wave is only shown: nothing of it is recorded. */
+  /** Whether the wave is only shown. Then nothing of it is recorded. */
   get isServerBattle(): boolean {
     return this.battleStartType === EBattleStartType.SERVER;
   }
@@ -98,7 +98,7 @@ export class BattleFightMsgInfo<Result extends FightResult = FightResult> {
     return this.recordDefenderPlayerId > 0 && this.recordDefenderPlayerId === playerId;
   }
 
-  /** A simulation computes it from the start, be it once more. */
+  /** Empties the record, since a simulation computes the wave from its start, perhaps for the second time. */
   beginRecording(inputs: FightInput[]): void {
     this.inputs = inputs;
     this.roundInfo = emptyRounds();
@@ -134,7 +134,7 @@ export class BattleFightMsgInfo<Result extends FightResult = FightResult> {
     if (result.killInfo) this.killInfoList = [...result.killInfo];
   }
 
-  /** The wave has ended on this client. */
+  /** Stores how the wave has ended on this client. If the server's result is known (`endData`), that one counts. */
   setEndRequest(
     isWin: boolean,
     fighters: readonly (LiveFighter | undefined)[] = [],
@@ -197,7 +197,7 @@ export class BattleFightMsgInfo<Result extends FightResult = FightResult> {
     }
   }
 
-  /** What buffs did with the latest action; before the first one of a turn it still belongs to the turn before. */
+  /** Stores what buffs did after the latest action. Before a turn's first one, it belongs to the turn before. */
   saveActionBuffUpdate(updates: readonly BattleBuffUpdateInfo[]): void {
     if (updates.length === 0) return;
     const round = this.roundFor(NoRound);

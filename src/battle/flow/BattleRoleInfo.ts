@@ -109,7 +109,7 @@ export class BattleRoleInfo extends RoleTemplate {
     this.isCreateRole = true;
   }
 
-  /** Attributes of the opening may raise the most hit points that the fighter can have. */
+  /** Attributes gained at the start of a battle may raise the maximum hit points. */
   addStartAttrs(attrs: Iterable<readonly [EAttributeType, number]>): void {
     if (!this.property) return;
     this.property.updateAttrs(attrs);

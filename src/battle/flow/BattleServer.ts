@@ -32,7 +32,7 @@ export class BattleServer extends AnsweredBattle {
     return this.awaited === undefined;
   }
 
-  /** From the beginning: the fighters have to be ready anew. */
+  /** Plays the record again from its beginning. It waits until the screen has its fighters ready again. */
   restartBattle(): void {
     this.answers.clear();
     this.steps = this.play();

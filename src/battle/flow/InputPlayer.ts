@@ -5,7 +5,7 @@ import { EFightInputKind } from '../sim/wireEnums';
 export interface InputLog {
   /** In the order of their steps. */
   readonly inputs: readonly FightInput[];
-  /** After so many steps the wave runs on auto; without it, the log holds to the end. */
+  /** The number of steps after which the wave runs on auto. If left out, the log holds to the end. */
   readonly steps?: number;
 }
 

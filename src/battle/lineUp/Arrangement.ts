@@ -15,7 +15,7 @@ export class Arrangement {
   readonly type: EFormationType;
   /** The He Dao skill; 0 for none. */
   jointSpell: number;
-  /** The joint spells of the battle's other teams, by their numbers from 1. */
+  /** The joint spells of the battle's other teams, by the number of the team, from 1. */
   readonly otherJointSpells = new Map<number, number[]>();
   private readonly _roles = new Map<number, RoleInfo>();
   private readonly _otherRoleIds = new Set<number>();
@@ -23,7 +23,7 @@ export class Arrangement {
 
   constructor(
     readonly setUp: BattleCreateInfo,
-    /** Of the team in the battle, from 0. */
+    /** The team's index in the battle, from 0. */
     readonly index: number,
   ) {
     this.type = setUp.formationTypeList[index];
@@ -62,7 +62,7 @@ export class Arrangement {
     return this.type !== EFormationType.FairyLand && !this.setUp.stopJoinSpell;
   }
 
-  /** The server has it just so. */
+  /** Whether the server has exactly this team. */
   get isSaved(): boolean {
     const saved = dal.role.lineUps.getFormationRoleUidList(this.type);
     return (
@@ -75,7 +75,7 @@ export class Arrangement {
     return FILL_ORDER.filter(slot => !this._roles.has(slot) && !this.setUp.stopIndexList.includes(slot));
   }
 
-  /** Whom the mode offers and neither a ban nor another team holds back, the best first. */
+  /** The roles that may join, the best first: offered by the mode, alive, neither banned nor in another team. */
   get candidates(): RoleInfo[] {
     const offered = this.setUp.getRoleList(undefined, undefined, true, true);
     return offered.filter(role => !this.isOtherRoleLock(role) && !hasFallen(role));
@@ -86,7 +86,7 @@ export class Arrangement {
     return this.roles.some(role => role.instanceId === instanceId);
   }
 
-  /** It does, or another of its row. */
+  /** Whether this role, or another copy of it, is in the team. */
   isRoleLock({ id }: RoleInfo): boolean {
     return this.roles.some(role => role.id === id);
   }
@@ -163,7 +163,10 @@ export class Arrangement {
     return this._specialRoles ? this._specialRoles.get(uid) : dal.role.getRoleInfo(uid);
   }
 
-  /** In a mode that a whole team fights. What is only saved shows what the server has. */
+  /**
+   * Whether the team begins as a copy of the campaign's: in modes with one full team, as long as none was saved for
+   * them. A line-up that is only saved, not fought, always shows what the server has.
+   */
   private get isFirstFight(): boolean {
     const { formationTypeList, maxFightRoleNum, onlySaveFormation } = this.setUp;
     const isFree = this.type !== EFormationType.NotSave && maxFightRoleNum === SLOTS && !onlySaveFormation;
@@ -174,7 +177,10 @@ export class Arrangement {
     return dal.role.lineUps.getFormationJointSpellRoleUIdList(type).at(0) ?? 0;
   }
 
-  /** With its joint spell, and those of them whom the mode offers. Where a camp fights alone and none of them is of it, its best step in. */
+  /**
+   * Takes over the campaign's joint spell, and those of its roles that the mode offers. If the mode takes a single camp
+   * and none of them is of it, the best roles of that camp join instead.
+   */
   private bringCampaignTeam(): void {
     if (this.takesJointSpell) this.jointSpell = this.savedSpell(EFormationType.MAIN);
     const camp = this.setUp.formationCampType;

@@ -19,7 +19,7 @@ import { fightUnseen } from '../testing/UnseenScene';
 import { openMystical, openReclaim, openStage, openWounded } from './testing/battles';
 import { drag, lineUpWindow, onScreen, pick, pickCard, standing } from './testing/hands';
 
-/** As the traveller and the veteran have saved it. */
+/** The ids of the roles in the line-up that the traveller and the veteran have saved. */
 const TEAM = [1026, 1002, 1013, 1015, 1005, 1003];
 const TWO_TEAMS = stageId(8, 10);
 
@@ -46,7 +46,7 @@ test.each([
 const results = () => dal.battle.getTypeFightResultMsgList(EFightType.PVE);
 const bonus = () => lineUpWindow().ownBanner.campBonus.icon.path;
 
-/** As if the role had gone while the window was open. */
+/** Has the server refuse the next save, as if a role had gone while the window was open. */
 const spoilNextSave = () =>
   vi
     .spyOn(dal.role.lineUps, 'FormationRequest')

@@ -28,10 +28,10 @@ import { handleSlots } from './side/handleSlots';
 import { powerOfTeam, stageToSweep } from './strength';
 import { TeamSaver } from './TeamSaver';
 
-/** So many cards of the tray are seen at first. */
+/** The number of cards that the tray shows at first. */
 const IN_SIGHT = 10;
 
-/** The report service wants to hear when this role is first fielded. */
+/** The id of a role whose selection is reported, as the steps of the guide are. */
 const REPORTED_ROLE = 58;
 
 /** Stands between a mode's button and its battle: the player arranges each team of the open set-up, and sets out. */
@@ -59,7 +59,7 @@ export class FormationWindow extends UIBaseWindow {
   private _shown!: Arrangement;
   private _isShowOutline = false;
 
-  /** Until the place of the fight is there, and the faces of those who can be sent, the player sees where he was. */
+  /** Loads the background and the faces of the first cards. Until then, the previous screen stays. */
   override async drawAhead(): Promise<void> {
     const setUp = this._battleCreateInfo;
     if (!setUp) return;
@@ -79,7 +79,7 @@ export class FormationWindow extends UIBaseWindow {
     }
     super.onLoad();
     this.listen(dal.role.lineUps.evtFormationChange, () => this._saver.onSaved());
-    // What is saved while the line is down never leaves.
+    // What is saved without a connection is never sent, so give up after the reconnect, too.
     for (const end of [dal.general.evtNoAnswer, dal.reconnectSuccessEvent])
       this.listen(end, () => this._saver.giveUp());
     this.listen(dal.battle.evtBattleEnterGame, this.hide);
@@ -204,7 +204,10 @@ export class FormationWindow extends UIBaseWindow {
     this.refresh();
   }
 
-  /** A challenge or a sweep is on its way. No mask covers one that is skipped, and a second would be paid for. */
+  /**
+   * Whether a challenge or a sweep was already sent. If the fight is skipped, no mask keeps the player from tapping
+   * again, and a second request would be paid for.
+   */
   private get hasSetOut(): boolean {
     return dal.battle.current?.state !== 'arranging';
   }
@@ -214,7 +217,7 @@ export class FormationWindow extends UIBaseWindow {
     return openTeams(setUp).find(other => other > index);
   }
 
-  /** The tabs lead past teams that nobody has joined yet, though enemies wait for them. */
+  /** Another team that has enemies but cannot fight as it is: the tabs let the player skip teams without roles. */
   private get unfitTeam(): Arrangement | undefined {
     const { setUp, index } = this._shown;
     const others = openTeams(setUp).filter(other => other !== index);

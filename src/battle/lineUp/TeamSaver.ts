@@ -20,12 +20,12 @@ export class TeamSaver {
       goOn();
     } else {
       this.send(arrangement);
-      // On a slow line the player goes on arranging, and what he sees is what counts.
+      // On a slow connection the player may have changed the team meanwhile. What he sees counts: save that, too.
       this._pending = () => (arrangement.isSaved ? goOn() : this.save(arrangement, goOn));
     }
   }
 
-  /** Changed or not, and nothing follows. */
+  /** Sends the team, even if it has not changed. Nothing follows the answer. */
   send({ type, roleUids, jointSpellUids, setUp }: Arrangement): void {
     const param = setUp.battleParam?.param;
     this.giveUp();

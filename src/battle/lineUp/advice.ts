@@ -4,7 +4,7 @@ import { MysticalTipsView } from '#ui/items/tips/mystical/MysticalTipsView';
 import { ConfirmWindow } from '#ui/kit/alert';
 import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
 
-/** Stages that are puzzles come with advice: this gives what shows it. */
+/** Returns what shows the advice for a stage, or undefined: only stages that are puzzles have some. */
 export function adviceOf({ battleParam, battleTitleName }: BattleCreateInfo): (() => void) | undefined {
   const stage = battleParam?.tplInfo;
   if (stage instanceof tpl.MysticalDictTpl) return () => MysticalTipsView.open(stage);

@@ -4,8 +4,9 @@ import { GuideUtils, guideSpot } from '#ui/guide/index';
 import type { FormationWindow } from './FormationWindow';
 import type { FormationSide } from './side/FormationSide';
 
-/** The middle of the front column, and the slot from which the lesson drags a role there. */
+/** The middle slot of the front column. */
 const FRONT = 1;
+/** The slot from which the lesson drags a role to the front. */
 const DRAG_FROM = 2;
 
 const dragLessons = [Step.BATTLE_STAGE_1_4, Step.ENDLESS_BATTLE_1_5];
@@ -16,7 +17,7 @@ const battleLessons = [
 ];
 const withFreePlaceHint = [EFightType.PVE, EFightType.ENDLESS_TOWER];
 
-/** Of the role that belongs in front; −1 while it is not placed. */
+/** The slot of the role that belongs in front; −1 while it is not placed. */
 function guardSlot({ slots }: FormationSide): number {
   const roleId = dal.tploader.constantTpl.getConstantValue('xinshou.buzhen.role');
   return slots.findIndex(({ role }) => role?.id === roleId);
@@ -27,7 +28,7 @@ export function markSpots(window: FormationWindow, fightType: EFightType): void 
   const { own, tray, jointSlot } = window;
   guideSpot(window, 'lineupRole', step => {
     if (step === Step.CUSTOM_FORMATION && !withFreePlaceHint.includes(fightType)) return undefined;
-    // The first recruit is to land on the place from which the later lesson drags.
+    // This lesson ends with two placed roles. The first recruit then lands on the slot from which a later lesson drags.
     if (step === Step.BATTLE_STAGE_1_1 && own.slots.filter(({ role }) => role).length >= DRAG_FROM) return undefined;
     const cell = tray.pickableCell;
     // Above the first line of cards stands their filter.
@@ -35,7 +36,7 @@ export function markSpots(window: FormationWindow, fightType: EFightType): void 
   });
   guideSpot(window, 'lineupDrag', () => {
     const guard = guardSlot(own);
-    // Whoever is dragged there drives him out.
+    // The guard is already in front: a role that is dragged there would drive it out.
     if (guard === FRONT) return undefined;
     const { role, node } = own.slots[guard < 0 ? DRAG_FROM : guard];
     return role && { maskNode: node, arrowNode: own.slots[FRONT].node, isEllipseMask: true, isTipBelow: true };
@@ -43,7 +44,7 @@ export function markSpots(window: FormationWindow, fightType: EFightType): void 
   guideSpot(window, 'lineupMisplaced', () => {
     const slot = guardSlot(own);
     const [guard, front] = [own.slots[slot], own.slots[FRONT]];
-    // Whoever is stronger stands there well.
+    // If the role in front is stronger than the guard, it may stay there.
     const isWeaker = (front.role?.power ?? 0) > (guard?.role?.power ?? 0);
     return slot >= 0 && slot !== FRONT && !isWeaker && { maskNode: guard.node, arrowNode: front.node };
   });

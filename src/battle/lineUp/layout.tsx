@@ -16,7 +16,10 @@ import { enemySide, ownSide } from './side/FormationSide';
 
 /** From the top: where the field ends and the tray begins. On a long phone the tray grows. */
 const FIELD = 736;
-/** From the top: where the fighters' middle lies on the ground. Lower than their feet, or the title would hide what names the place. */
+/**
+ * From the top: where the middle between the fighters lies on the background. It is lower than the figures' feet here:
+ * otherwise the title would hide what makes the place recognisable.
+ */
 const MIDDLE = 630;
 /** The ground is as wide as the screen. */
 const GROUND = 640 / SHEET.width;

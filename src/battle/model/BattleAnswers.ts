@@ -7,7 +7,7 @@ import type { BeginRecord } from '../sim/BeginRecord';
 
 const [RECORD_IDS] = FightService.rows.send.MultiBattleRecordReq;
 
-/** Brings the server's messages to the open battle. What comes for another one is late, and meets nobody. */
+/** Passes the server's messages to the open battle. Late messages for an earlier battle are ignored. */
 export class BattleAnswers extends ModelPart<Battle> {
   override onInit(): void {
     this.dal.reconnectSuccessEvent.attach(() => this.owner.current?.onReconnected(), this);
@@ -38,7 +38,8 @@ export class BattleAnswers extends ModelPart<Battle> {
     const { owner } = this;
     if (startType === EBattleStartType.MULTI) owner.log.trace?.('战斗开始-多队伍客户端战斗');
     const { current } = owner;
-    // With each fight the server gives up the one before: the latest counts, and a quit would hit the one to come.
+    // The server drops a fight when it begins the next one, so the latest begin counts. While this battle waits for a
+    // fight or has one running, a quit would end that one: none is sent.
     const isOurs = current?.isAwaitingFight || current?.isOwedAnEnd;
     if (!isOurs) owner.sendQuitBattleRequest();
     else if (current.fightType === begins[0]?.fighttype) current.begin(begins, startType);
@@ -63,7 +64,8 @@ export class BattleAnswers extends ModelPart<Battle> {
     }
     const battle = owner.openOf(results[0].fighttype);
     if (battle?.takeResults(results, EBattleStartType.MULTI)) {
-      // The wave that the scene showed last says whether the scene is waiting, even if the server has ended before it.
+      // The server's results may end before the wave that the scene has shown last. Whether the scene waits for them
+      // depends on that wave.
       const isSkipped = battle.waves.current?.settleInfo?.skip ?? false;
       battle.openResult({ isOnlyOpen: true, isWaitPlayAni: !isSkipped });
     }

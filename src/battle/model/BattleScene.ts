@@ -8,13 +8,13 @@ export interface ResultData {
   readonly isRemoveResult: boolean;
 }
 
-/** Whatever shows a battle and its result. It tells the model when it can, by `sceneLoaded`. */
+/** Shows a battle and its result. Must call `waves.sceneLoaded()` once it can show the fighters. */
 export interface BattleScene {
   readonly isOpen: boolean;
   /** False when it could not be opened, or was closed meanwhile. */
   open(): Promise<boolean>;
   close(): void;
-  /** False when it could not be opened. Alone, it hides all else. */
+  /** Returns false if the result could not be opened. With `isAlone`, everything else is hidden. */
   openResult(data: ResultData, isAlone?: boolean): Promise<boolean>;
 }
 
@@ -37,7 +37,7 @@ export const sceneWindow: BattleScene = {
 
   async openResult(data, isAlone = false) {
     const kit = WindowKit.instance;
-    // The fight is over: the result may come whole.
+    // The fight is over, so the screen may stand still until the result can be shown completely.
     engine.standstill.isFluent = false;
     const result = await kit.OpenWindow(EWindowType.BATTLE_RESULT, data);
     if (result && isAlone) kit.HideAll(result);

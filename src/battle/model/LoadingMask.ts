@@ -1,6 +1,9 @@
 import { UIRoot } from '#core/UIRoot';
 
-/** The battle's share of the loading indicator, which counts its requests: however often it is shown, it holds one. */
+/**
+ * The battle's request for the loading indicator. The indicator counts its requests: this is one of them, however often
+ * it is shown.
+ */
 export class LoadingMask {
   private isShown = false;
 

@@ -27,7 +27,7 @@ interface ResultOptions {
   readonly isRemoveResult?: boolean;
   /** The scene opens it, when its own animation has ended. */
   readonly isWaitPlayAni?: boolean;
-  /** Also a skipped battle gets no animation first. */
+  /** Opens the result at once, without the animation that a skipped battle otherwise plays first. */
   readonly isOnlyOpen?: boolean;
 }
 
@@ -37,7 +37,7 @@ interface Opening {
   readonly onSceneUp?: () => void;
 }
 
-/** One battle, from its set-up to its result. The model drops it at its end, so that a late answer meets nobody. */
+/** One battle, from its set-up to its result. The model drops it at its end, so that late answers are ignored. */
 export class OpenBattle {
   readonly setUp: BattleCreateInfo;
   readonly waves: Waves;
@@ -60,12 +60,12 @@ export class OpenBattle {
     return this._state;
   }
 
-  /** A begin that comes now is for this battle. */
+  /** Whether a fight that the server begins now is for this battle. */
   get isAwaitingFight(): boolean {
     return this._state === 'asked' && !this.setUp.isReplay;
   }
 
-  /** The server waits for the end of a fight that is computed here. */
+  /** Whether the server waits for the end of a fight that is computed here. */
   get isOwedAnEnd(): boolean {
     return this._state === 'fighting' && this.setUp.isFought && !this.isServerBattle;
   }
@@ -76,7 +76,7 @@ export class OpenBattle {
 
   // Asking
 
-  /** `send` asks for the fight, or for its result alone. False when nothing has left. */
+  /** Asks for a fight, or for its result alone, by calling `send`. Returns false if nothing was sent. */
   askForFight(send: () => unknown, isSeen = true): boolean {
     const { model, _state: before } = this;
     const question = new Question(() => this.callOff());
@@ -84,7 +84,7 @@ export class OpenBattle {
     this._state = 'asked';
     this.setUp.isReplay = false;
     if (isSeen) model.mask.show();
-    // What is sent while the line is down never leaves.
+    // A request that is made without a connection is never sent.
     if (dal.serverConnected && question.ask(send) !== false) return true;
     if (before === 'arranging') {
       this._state = before;
@@ -95,7 +95,10 @@ export class OpenBattle {
     return false;
   }
 
-  /** For runs of fights that the server shows one by one. `giveUp` must lead out: the scene waits for the next one. */
+  /**
+   * Asks for the next fight of a run that the server shows one by one. `giveUp` must close the battle, since the scene
+   * waits for that fight.
+   */
   askForNextFight(send: () => void, giveUp: () => void): void {
     this._question = new Question(giveUp);
     this._question.ask(send);
@@ -111,7 +114,10 @@ export class OpenBattle {
     return this._question?.isAbout(request) ?? false;
   }
 
-  /** Without a question it is not the battle's, but a mode may wait behind the mask. */
+  /**
+   * The server has refused a request. If the battle waits for no answer, the request was not the battle's, but its mode
+   * may have shown the mask.
+   */
   onRefusal(code: ErrorCode, request: number): void {
     if (this._question) this._question.onRefusal(code, request);
     else this.model.mask.lift();
@@ -132,7 +138,7 @@ export class OpenBattle {
       return;
     }
     this.onAnswer();
-    // Of several records, those that were seen have their result.
+    // If other records were shown before this one, go on to their results.
     if (this._state === 'fighting') this.showEnd();
   }
 
@@ -167,18 +173,18 @@ export class OpenBattle {
   /** A fight that the server has fought, now or for a record. */
   takeServerFight({ beginInfo, round: roundInfo, settleInfo: result, attacker, defender }: ServerFightMsg): void {
     const { model, setUp } = this;
-    // A record comes once for each time it was asked for.
+    // Each request for a record brings one: ignore any further one.
     if (!beginInfo || this._state === 'arranging' || (setUp.isReplay && !this._question)) return;
     setUp.isFought ||= !setUp.isReplay;
     const startType = EBattleStartType.SERVER;
     const wave = new BattleFightMsgInfo(beginInfo, { startType, roundInfo, result, attacker, defender });
-    // Records that are seen again have left their results already.
+    // A record that is seen again has stored its result already.
     const stored = model.getTypeFightMsgList(this.fightType).length;
     if (result && (!setUp.isReplay || stored <= (setUp.nowReplayIdx ?? 0))) model.saveTypeFightMsgList([wave], true);
     this.play(wave);
   }
 
-  /** Shows a wave of which the server hears nothing. */
+  /** Shows a wave without reporting it to the server. */
   play(wave: Wave): void {
     if (wave.isServerBattle) this.model.log.trace?.('服务器战斗开始');
     this.waves.setFightMsgList([wave]);
@@ -193,11 +199,11 @@ export class OpenBattle {
     if (!(await this.screen.open()) && running && this.waves.running === running) this.giveUpUnseenWave();
   }
 
-  /** Its scene has not opened, so nobody would ever answer it. */
+  /** Gives up a wave whose scene has not opened, since nobody would ever answer the simulation. */
   private giveUpUnseenWave(): void {
     const { model, setUp } = this;
     if (setUp.isReplay && setUp.isFought) {
-      // The result from which the replay was begun has closed, and the mode has not heard of the fight yet.
+      // The replay was started from the result window, which is closed by now. Its mode still has to be refreshed.
       model.closeBattle();
       return;
     }
@@ -209,8 +215,8 @@ export class OpenBattle {
   // From wave to wave
 
   /**
-   * For the scene, when a wave is decided: ends its record, and reports the battle after the last one. False says that
-   * `evtBattleReadyResultComplete` is still to be waited for.
+   * The scene calls this when a wave is decided. Ends the wave's record and, after the last wave, reports the battle.
+   * If it returns false, the scene must wait for `evtBattleReadyResultComplete`.
    */
   settleWave(settleInfo: BattleSettleInfo): boolean {
     const { setUp, waves } = this;
@@ -221,7 +227,10 @@ export class OpenBattle {
     return false;
   }
 
-  /** For the scene, when it has shown the end of a wave and waits for nothing: the next wave or record, or the result. */
+  /**
+   * The scene calls this when it has shown the end of a wave and waits for nothing more. Goes on to the next wave or
+   * record, or to the result.
+   */
   leaveWave(isWin: boolean): void {
     const { model, setUp, fightType, waves } = this;
     const { isReplay, isReplayAll, nowReplayIdx = 0 } = setUp;
@@ -233,7 +242,7 @@ export class OpenBattle {
     else if (!(isReplay && isReplayAll && model.playServerFightMsg(fightType, nowReplayIdx + 1))) this.showEnd();
   }
 
-  /** The wave stands still, and the server fights it on from there. */
+  /** Stops the wave, and has the server fight it to its end from there. */
   sendSkipBattleRequest(): void {
     const { waves, model } = this;
     const { running } = waves;
@@ -253,7 +262,10 @@ export class OpenBattle {
     });
   }
 
-  /** The wave has ended or stands still: without an answer there is no way out but to close. */
+  /**
+   * Sends a request that brings the result. The wave has ended or was stopped, so if no answer comes, the battle can
+   * only be closed.
+   */
   private askForEnd(send: () => void): void {
     this.ask(send, () => this.model.closeBattle(undefined, true));
   }
@@ -274,7 +286,7 @@ export class OpenBattle {
     });
   }
 
-  /** False when nobody waits for them. */
+  /** Stores the results that the server has sent. Returns false if no fight waits for them. */
   takeResults(results: readonly FightResultMsg[], startType: EBattleStartType): boolean {
     const { _state: state, waves } = this;
     if (this.setUp.isReplay || (state !== 'asked' && state !== 'fighting')) return false;
@@ -302,7 +314,7 @@ export class OpenBattle {
       this._state = 'shown';
       fightTypeOf(fightType).beforeResult?.();
       const isAlone = isSkipped && !screen.isOpen;
-      // Its closing would have closed the battle.
+      // If the result cannot be shown, close the battle here, as closing its window would.
       if (!(await screen.openResult({ fightType, isRemoveResult }, isAlone)) && this._state === 'shown')
         model.closeBattle();
     };
@@ -318,7 +330,7 @@ export class OpenBattle {
     this.onAnswer();
   }
 
-  /** Nothing more comes to the scene. A fight that was only shown may have no result, either. */
+  /** Shows the result, since nothing more comes to the scene. Closes a fight that was only shown and has none. */
   private showEnd(): void {
     const { model, fightType } = this;
     if (model.switches.isBattlePreviewMode) WindowKit.instance.OpenWindow(EWindowType.BATTLE_PAUSE);
@@ -326,7 +338,7 @@ export class OpenBattle {
     else this.openResult({ isOnlyOpen: true });
   }
 
-  /** Without a scene at once. */
+  /** Lets the scene play the end of a skipped wave before it goes on. Goes on at once if there is no scene. */
   private afterWinAnimation(goOn: () => void): void {
     if (!this.screen.isOpen) {
       goOn();

@@ -1,21 +1,24 @@
 import { dal } from '#core/dal';
 import { ErrorCode } from '#enums';
 
-/** Asking again would bring the same answer. Any other refusal may have been a passing fault. */
+/** Refusals that a second request would get, too. Any other one may have been a passing fault. */
 const FINAL: readonly ErrorCode[] = [ErrorCode.RECORD_NOT_FOUND, ErrorCode.RECORD_OUTDATED];
 
-/** What a battle waits for from the server. */
+/** An answer of the server that a battle waits for, and what to do if it does not come. */
 export class Question {
-  /** The id of its last request. While none has left, whatever is refused answers it. */
+  /** The id of the last request. As long as none was sent, every refusal counts as the answer. */
   private _request: number | undefined;
-  /** On the line that is still open: a lost one may have taken the request, or its answer. */
+  /**
+   * Whether the request was sent on the connection that is still open. A lost connection may have taken the request, or
+   * its answer.
+   */
   private _isOnItsWay = false;
-  /** After a refusal. */
+  /** How often the request may still be repeated after a refusal. */
   private _triesLeft = 1;
 
   constructor(
     private readonly giveUp: () => void,
-    /** Without it, a second request would be paid for again. */
+    /** Sends the request again. Left out if a second one would be paid for again. */
     private readonly askAgain?: () => void,
   ) {}
 
@@ -45,7 +48,7 @@ export class Question {
     this._isOnItsWay = false;
   }
 
-  /** What the lost line had taken of the server's answers has come again by now. */
+  /** By now, the server has sent lost answers again. If there is still none, the request is repeated. */
   onReconnected(): void {
     if (!this._isOnItsWay) this.repeat();
   }

@@ -40,7 +40,7 @@ export class RunningWave {
   readonly battleLogic: BattleLogic;
   /** Set while a wave is played back. */
   readonly battleServer: BattleServer | undefined;
-  /** Where the scene answers. */
+  /** The scene answers the simulation through this. */
   readonly battleInfo: BattleInfo;
   private readonly recorder: BattleRecorder | undefined;
 
@@ -62,7 +62,7 @@ export class RunningWave {
     this.battleInfo = new BattleInfo({ ...around, battleLogic, battleServer: this.battleServer });
   }
 
-  /** Its fighters are still moving, and nobody has called it off. */
+  /** Whether the wave is computed here, and not yet decided. */
   get canBeSkipped(): boolean {
     return !this.battleServer && !this.battleLogic.isEnded && !this.battleLogic.isBattleSettle();
   }
@@ -78,7 +78,7 @@ export class RunningWave {
     wave.setEndRequest(winType === EBattleWinType.WIN, fighters, battleInfo.killInfoMap.values(), wave.settleInfo);
   }
 
-  /** At once; it raises nothing more. */
+  /** Stops the wave at once. It raises no more events. */
   stop(): void {
     this.battleLogic.finishBattle();
     this.battleServer?.finishBattle();

@@ -28,12 +28,12 @@ export class Waves {
     return this.list[this.index];
   }
 
-  /** The waves say where they come from. */
+  /** Where the waves come from. It is the same for all of them. */
   get battleStartType(): EBattleStartType {
     return this.list[0]?.battleStartType ?? EBattleStartType.NONE;
   }
 
-  /** Another wave is to be fought. Asked when the running one has its end data. */
+  /** Whether another wave is to be fought. Ask this only when the running one has its end data. */
   hasNextBattle(): boolean {
     return this.next >= 0;
   }
@@ -88,13 +88,13 @@ export class Waves {
     this.running?.battleInfo.sendClientLoadingReady();
   }
 
-  /** All that have ended, also those that nobody had to fight. */
+  /** Returns all waves that have ended, also those that were won without a fight. */
   finish(): Wave[] {
     if (!this.isCutShort) this.passOverTo(this.list.length);
     return this.list.filter(wave => wave.isFinish);
   }
 
-  /** As the server counts them: 0 in a battle of one wave. */
+  /** The wave's number for the server: from 1, or 0 in a battle of one wave. */
   numberOf(wave: Wave): number {
     return this.battleStartType === EBattleStartType.MULTI ? this.list.indexOf(wave) + 1 : 0;
   }

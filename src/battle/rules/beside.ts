@@ -3,7 +3,7 @@ import { EFightRoleType } from '../sim/wireEnums';
 
 type OwnFields = Pick<FighterRecord, 'typeid' | 'posindex' | 'spellId' | 'passiveskill'>;
 
-/** Whoever stands beside the field strikes with the mean of the side. Without a team there is nobody. */
+/** Makes a fighter that stands beside the field, with the mean attributes of its side. None without a team. */
 export function beside(team: readonly FighterRecord[], own: OwnFields): FighterRecord[] {
   if (team.length === 0) return [];
   const mean = (index: number) => Math.floor(team.reduce((sum, { attr }) => sum + attr[index], 0) / team.length);

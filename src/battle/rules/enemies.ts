@@ -6,8 +6,8 @@ import type { EFormationType } from '#enums';
 import { BattleConfig } from '../sim/BattleConfig';
 import { EQUIP_BOSS_TEAMS, STAGE_TEAMS } from './teams';
 
-// Who stands where, by the rows. The line-up shows what the server then fields. In a list of ids the index is the slot,
-// and 0 leaves it empty.
+// Where enemies stand, according to the tables: the line-up shows the same as the server then fields. In a list of ids
+// the index is the slot, and 0 leaves it empty.
 
 export const SLOTS = BattleConfig.SelfRoleGridList.length;
 
@@ -18,7 +18,7 @@ export function platformGrade(tables: TableSet, roleId: number, level: number): 
 }
 
 export interface StageWave {
-  /** Of the player's team that fights it. */
+  /** The type of the player's line-up that fights this wave. */
   readonly formationType: EFormationType;
   readonly npcIds: readonly number[];
   /** −1 for none. */
@@ -43,12 +43,15 @@ export function stageWaves(row: tpl.StageDataTpl): StageWave[] {
   }));
 }
 
-/** Each list counts as far as the first one goes. Behind an id below 0 the others move up. */
+/**
+ * The waves of an equipment boss. In each list only as many ids count as the first one has. An id below 0 is left out,
+ * and those behind it move up.
+ */
 export function equipBossWaves(row: tpl.EquipBossTpl, teams: number): Pick<StageWave, 'formationType' | 'npcIds'>[] {
   const lists = [elements(row, 'npc'), elements(row, 'npc2'), elements(row, 'npc3')];
   return lists.slice(0, teams).map((ids, index) => ({
     formationType: EQUIP_BOSS_TEAMS[teams - 1][index],
-    // The table holds them without a sign.
+    // The table stores ids without a sign: `| 0` brings it back.
     npcIds: ids.slice(0, row.npcLength()).filter(id => (id | 0) >= 0),
   }));
 }

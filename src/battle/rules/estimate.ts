@@ -3,8 +3,9 @@ import { powerOf } from '#roles/rules/power';
 import { type Amount, type Sums, sumOf } from '#roles/rules/sums';
 import { SLOTS } from './enemies';
 
-/** Of what the tower gives a team: this much goes to each slot alike, filled or not, and the rest by level. */
+/** The part of the tower's attributes that is shared equally among all slots, filled or not. */
 const BY_SLOT = 0.6;
+/** The part of the tower's attributes that is shared among the roles by their levels. */
 const BY_LEVEL = 0.4;
 
 /** One role's part of the attributes that the tower gives its team. */

@@ -15,7 +15,7 @@ enum Kind {
   LEAST_GENIUS = 3,
 }
 
-/** So many roles of a kind, at least or at most. */
+/** Asks for this number of roles of a kind, at least or at most. */
 export interface Condition {
   readonly kind: Kind;
   readonly value: number;

@@ -2,7 +2,7 @@ import { ELegendArenaGradeType as Grade, EFormationType as Type } from '#enums';
 
 // The line-ups that fight in one battle, in the order of its waves.
 
-/** By the number of waves, from 1, as are the equipment boss's and the platform's. */
+/** By the number of waves: the first entry is for one wave. It is the same for the equipment boss and the platform. */
 export const STAGE_TEAMS = [
   [Type.MAIN],
   [Type.TWO_WAVES_FIRST, Type.TWO_WAVES_SECOND],
@@ -56,7 +56,10 @@ export const LEGEND_TEAMS: { readonly [grade: number]: { defence: Type[]; attack
   },
 };
 
-/** Those that never fight apart. Where a team is sometimes left out, only the fight can tell who stands twice. */
+/**
+ * Line-ups of one battle: a role may be in only one of them. Where a team can be left out, only the fight can check
+ * that.
+ */
 export const FIGHT_TOGETHER: readonly (readonly Type[])[] = [
   STAGE_TEAMS[1],
   STAGE_TEAMS[2],

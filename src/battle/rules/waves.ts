@@ -3,7 +3,7 @@ import type { FightHurtInfo } from '#protocol/fight';
 import { BattleConfig } from '../sim/BattleConfig';
 import type { BeginRecord } from '../sim/BeginRecord';
 
-/** Elsewhere all waves are fought, whoever wins them. */
+/** Whether a lost wave ends the battle. In all other modes every wave is fought, whoever wins it. */
 export const endsAtLostWave = (fightType: EFightType): boolean =>
   fightType === EFightType.PVE || fightType === EFightType.TYPE_RES_FIGHT;
 

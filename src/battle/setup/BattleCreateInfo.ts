@@ -24,7 +24,7 @@ export interface DamageStep {
   readonly rewards: readonly Thing[];
 }
 
-/** In place of an enemy team's power: that of its roles together. */
+/** Stands for an unknown power of an enemy team: the power of its roles is added up. */
 const SUMMED_POWER = -1;
 const USUAL_GROUND = 105;
 
@@ -36,9 +36,9 @@ export class BattleCreateInfo {
   /** Only roles of this camp are offered. */
   formationCampType = ECampType.NONE;
   fightMusic = 'fight';
-  /** What played before the battle. */
+  /** The music that played before the battle. */
   saveLastMusicSound: string | undefined;
-  /** It was really fought, which its replay does not undo. */
+  /** Whether there was a real fight, even if only its replay runs now. */
   isFought = false;
   /** Records are played one after the other. */
   isReplayAll = false;
@@ -46,7 +46,7 @@ export class BattleCreateInfo {
   recordIds: readonly string[] = [];
   isSkillPreview = false;
   maxSpeedIndex = 2;
-  /** Higher speeds need no open function. */
+  /** Higher speeds are available even if the player has not opened their function yet. */
   speedUnconditional = false;
   isShowRoleBlood = false;
   /** A team whose enemies are all beaten cannot be chosen. */
@@ -55,7 +55,7 @@ export class BattleCreateInfo {
   isAlwaysAuto = false;
   /** One for each own team, and so for each wave. */
   formationTypeList: readonly EFormationType[] = [];
-  /** Of the enemy teams that came as a message. */
+  /** The line-up types of those enemy teams that the server has sent. */
   readonly emeryFormationTypeList: EFormationType[] = [];
   maxFightRoleNum = SLOTS;
   /** Own slots that take no role. */
@@ -76,13 +76,16 @@ export class BattleCreateInfo {
   isSkipBattle = false;
   /** The first turn in which the battle may be skipped. */
   canSkipRound = 0;
-  /** Who is introduced before a wave. */
+  /** The boss that is introduced before a wave. */
   readonly showBossRoleInfoMap = new Map<EFormationType, RoleInfo>();
   /** Whom the mode puts into the own teams. */
   readonly fixRoleInfoAllMap = new Map<EFormationType, Team>();
-  /** The boxes that damage earns, the lowest first. With any, the result shows how far the fight has come. */
+  /**
+   * Reward boxes for dealt damage, the lowest first. If there are any, the result shows how far the fight has come
+   * towards the next one.
+   */
   damageSteps: readonly DamageStep[] = [];
-  /** What the player's earlier fights have added towards them. */
+  /** Damage of the player's earlier fights, which also counts towards `damageSteps`. */
   earlierDamage = 0;
   isHideMultiTab = false;
   /** Divides the own power that the line-up shows. */
@@ -120,7 +123,7 @@ export class BattleCreateInfo {
     return this.battleBgData.bgPath && `${PathConfig.FIGHT_MAP}/${this.battleBgData.bgPath}`;
   }
 
-  /** What the background's colours are taken times. */
+  /** The tint of the background: a little redder where a boss is announced. */
   get groundLight(): number {
     return this.showBossRoleInfoMap.size > 0 ? BOSS_LIGHT : color.white;
   }
@@ -186,7 +189,7 @@ export class BattleCreateInfo {
     this.fixRoleInfoAllMap.set(type, bySlot(fixed));
   }
 
-  /** Whom the player may place. Sorted, the banned come last, and lent roles before own ones. */
+  /** The roles that the player may place. If sorted, banned ones come last, and lent roles before own ones. */
   getRoleList(camp = ECampType.NONE, outline = EOutlineType.NONE, sort = false, withoutFixed = false): RoleInfo[] {
     const offered = this.rules.roles?.([camp, outline, sort], this) ?? dal.role.getRoleList(camp, outline, sort);
     const fixed = withoutFixed ? [] : [...(this.fixRoleInfoAllMap.get(this.formationTypeList[0])?.values() ?? [])];
@@ -202,12 +205,12 @@ export class BattleCreateInfo {
     return this.rules.hasSpecialRoles ?? false;
   }
 
-  /** Whether there still is what the teams are for. */
+  /** Whether the fight is still on offer. Its event may end while the player arranges the teams. */
   isStillThere(): boolean {
     return !this.rules.isStillThere || this.rules.isStillThere(this);
   }
 
-  /** Sends the mode's challenge, once the line-up is saved. False when none has left. */
+  /** Sends the mode's challenge. Call it once the line-up is saved. Returns false if no challenge was sent. */
   startBattle(roleUids: readonly number[] = [], jointSpellUids: readonly number[] = []): boolean {
     const { start } = this.rules;
     const team = { roleUids, jointSpellUids };

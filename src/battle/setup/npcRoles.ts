@@ -6,7 +6,7 @@ import { allAttributes } from '#roles/rules/attributes';
 import { amountsOf, sumOf } from '#roles/rules/sums';
 import { npcRow } from '../rules/enemies';
 
-/** Nothing of the player's own codex, arts and blessings counts. */
+/** The role's own attributes, without what the player's codex, arts and blessings add. */
 const attributesOf = (info: IRoleInfo): AttrMap | undefined =>
   dal.tploader.roleTpl.getRoleTpl(info.id) ? toAttrMap(allAttributes(dal.tploader, info)) : undefined;
 
@@ -16,7 +16,10 @@ export function shownRole(fields: Partial<IRoleInfo>, params?: RoleParams): Role
   return new RoleInfo(info, { ...params, attributeMap: params?.attributeMap ?? attributesOf(info) });
 }
 
-/** With the attributes of its row. Only those that the player may place have an instance id: that of the row. */
+/**
+ * Makes a role from the row of an npc, with the attributes of that row. Pass an `instanceId`, the row's id, only for a
+ * role that the player may place.
+ */
 export function npcRole(npcId: number, { instanceId = 0 } = {}): RoleInfo | undefined {
   const row = npcRow(dal.tploader, npcId);
   if (!row) return undefined;
@@ -25,7 +28,7 @@ export function npcRole(npcId: number, { instanceId = 0 } = {}): RoleInfo | unde
   return shownRole(fields, { npcId, attributeMap });
 }
 
-/** Those of the entries that have a role. */
+/** Puts roles into a team by their slots, and leaves out entries without a role. */
 export function bySlot(entries: Iterable<readonly [slot: number, role: RoleInfo | undefined]>): Map<number, RoleInfo> {
   const team = new Map<number, RoleInfo>();
   for (const [slot, role] of entries) if (role) team.set(slot, role);

@@ -1,6 +1,6 @@
 import { EAttributeType } from '#enums';
 
-/** Once each: some have a second name. */
+/** Every type of attribute, once: some have a second name. */
 const types = [...new Set(Object.values(EAttributeType))].filter(type => typeof type === 'number');
 const places = new Uint8Array(Math.max(...types) + 1);
 types.forEach((type, place) => {

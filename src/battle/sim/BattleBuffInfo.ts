@@ -37,7 +37,7 @@ export class BattleBuffInfo implements ResultReceiver {
     return this.stepsLeft > 0 && this.actsLeft > 0;
   }
 
-  /** It excludes others of its kind of gain. */
+  /** Whether it replaces other buffs with the same `gainType`. */
   get isConflict(): boolean {
     return this.facts.gainType > 0 && !this.facts.isNotConflict;
   }
@@ -77,7 +77,7 @@ export class BattleBuffInfo implements ResultReceiver {
     this.stepsLeft += steps;
   }
 
-  /** Ages the buff; tells whether it acts now. */
+  /** Makes the buff one step older, and returns whether it acts now. */
   updateLifeCycle(lastType: EBuffLastType): boolean {
     if (lastType !== this.facts.lastType) return false;
     if (this.isFresh) {

@@ -28,7 +28,7 @@ export class BattleBuffTpl extends LimitedUse {
     this.apply(cast, given, this.facts);
   }
 
-  /** Puts it on those given, whatever its own choice would be: that finds no fallen fighter. */
+  /** Puts the buff on the given fighters, whatever its own target type is: that one never finds a fallen fighter. */
   invokeOn(cast: BattleSpell, given: readonly BattleCreature[]): void {
     this.apply(cast, given, { ...this.facts, targetType: ESpellTargetType.NONE });
   }
@@ -41,7 +41,7 @@ export class BattleBuffTpl extends LimitedUse {
     if (reached.length > 0) this.updateInvokeCount(reached);
   }
 
-  /** One draw for each target, whatever the chance. */
+  /** Whether the buff lands on a target. Draws one random number for each target, even if the chance is 0 or 1. */
   private lands(buff: BuffFacts, target: BattleCreature): boolean {
     const { logic } = this.owner;
     let chance = this.facts.rate;

@@ -14,7 +14,7 @@ export class BattleConfig {
   static readonly EmeryJoinSpellGrid2 = 81;
   static readonly XytBattleBuffGrid = 100;
 
-  /** For each row: whom a single strike meets first. */
+  /** For each row: the places in the order in which a single strike looks for its target. */
   static readonly Normal_AttackRoleRow: readonly Grids[] = [
     [0, 1, 2, 3, 4, 5],
     [1, 0, 2, 4, 3, 5],
@@ -70,8 +70,9 @@ export class BattleConfig {
   /** For each place: the neighbours above and below it. */
   static readonly TopAndBottom_AttackRoleRow: readonly Grids[] = [[1], [0, 2], [1], [4], [3, 5], [4]];
 
-  /** Anger of a side's joint spell for an action with a basic attack, and for one with a main skill. */
+  /** Anger that a side's joint spell gains when a fighter acts without its main skill. */
   static readonly kkk1 = 10;
+  /** Anger that a side's joint spell gains when a fighter casts its main skill. */
   static readonly kkk2 = 15;
 
   /** The simulation casts main skills by itself while the battle runs on auto. */

@@ -173,7 +173,7 @@ export class BattleCreature extends BuffCarrier {
     this.hpHasChanged();
   }
 
-  /** Gives the hit points really gained. */
+  /** Heals the fighter, and returns the hit points really gained. */
   gainHp(value: number, healer: BattleCreature): number {
     const { property } = this;
     const gain = Math.max(0, Math.min(Math.floor(value), property.maxHp - property.hp));
@@ -183,7 +183,7 @@ export class BattleCreature extends BuffCarrier {
     return gain;
   }
 
-  /** Only what brings a fighter back, or counts its deeds, outlasts its fall. */
+  /** Removes all buffs except those that revive the fighter or count its hits. */
   onDeath(): void {
     this.isPowerSpellActive = false;
     for (const { buffType, buffId } of this.buffs)
@@ -198,7 +198,7 @@ export class BattleCreature extends BuffCarrier {
     return this.extraSpells.get(skillId);
   }
 
-  /** The next action casts the main skill; its anger is spent now, or with the cast. */
+  /** Makes the next action cast the main skill. With `isCostAnger` its anger is spent with the cast, otherwise now. */
   usePowerSpell(isCostAnger: boolean): void {
     this.isPowerSpellActive = true;
     this.isCostAnger = isCostAnger;
@@ -321,7 +321,7 @@ export class BattleCreature extends BuffCarrier {
     const results: BattleSpellResult[] = [];
     const { alive } = this;
     for (const buff of this.buffs) {
-      // With a fall or a rise the step is over.
+      // A buff has killed or revived the fighter: the other buffs do not act in this step.
       if (this.alive !== alive) break;
       if (!this.buffs.includes(buff) || (!alive && buff.buffType !== EBuffType.REVIVE)) continue;
       buff.results = [];

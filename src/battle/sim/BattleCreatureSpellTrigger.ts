@@ -22,14 +22,14 @@ export interface BattleBeforeDamageInfo {
 
 const noSpells: readonly BattleSpellTpl[] = [];
 
-/** Hears what happens in the battle and queues the passives of one fighter that answer it. */
+/** Follows what happens in the battle, and queues the passives of one fighter that are triggered by it. */
 export class BattleCreatureSpellTrigger {
   private readonly byHiddenType: (BattleSpellTpl[] | undefined)[] = [];
   private readonly hears: boolean[] = [];
 
   constructor(private readonly owner: BattleCreature) {}
 
-  /** From its birth on, the fighter hears everything that its passives answer. */
+  /** Begins to listen to the events that can trigger the fighter's passives. Called once, when the fighter is made. */
   listen(): void {
     const { passiveSpells, logic } = this.owner;
     for (const spell of passiveSpells) {
@@ -80,7 +80,7 @@ export class BattleCreatureSpellTrigger {
     else if (victim) this.happenedToEnemy(type, info, victim);
   }
 
-  /** Only whoever put the buff on answers. */
+  /** A buff has landed. This triggers only passives of the fighter that put it on. */
   handleAddBuffLogic({ caster, target, buffId, triggerSpell }: BattleBuffHitInfo): void {
     if (caster !== this.owner) return;
     if (!caster.logic.currentRunActionCreature) {
@@ -192,7 +192,7 @@ export class BattleCreatureSpellTrigger {
     if (type !== Trigger.REMOVE_HP_LATER || !this.isOneVictim(info)) return;
     owner.addTriggerSpell(Hidden.ENEMY_HURT, info);
     if (enemy.alive) {
-      // The comrade that dealt the damage follows it up.
+      // If a comrade dealt the damage, that comrade casts the skill.
       const isComrade = info.triggerCaster.teamType === owner.teamType;
       this.answerLowHp(Hidden.ENEMY_LOW_HP, enemy, info, isComrade ? info.triggerCaster : owner);
       return;
@@ -274,7 +274,9 @@ export class BattleCreatureSpellTrigger {
   }
 }
 
-/** A passive never answers what it has set off itself. */
+/**
+ * Whether a cast was set off by this passive, directly or through other casts. Then the passive does not fire again.
+ */
 function isSetOffBy(spellTpl: BattleSpellTpl, cast: BattleSpell | undefined): boolean {
   for (let cause = cast; cause; cause = cause.lastActionInfo?.triggerSpell)
     if (cause.spellTpl === spellTpl) return true;

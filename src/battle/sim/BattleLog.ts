@@ -1,6 +1,6 @@
 export interface BattleLog {
   warn(text: string, ...values: unknown[]): void;
-  /** Left out, no trace line is even put together. */
+  /** Leave this out where nobody reads traces: then their lines are not even put together. */
   trace?(text: string, ...values: unknown[]): void;
 }
 

@@ -56,7 +56,7 @@ function watch(field: Battlefield, given: Partial<BattleContext> = {}) {
     for (let i = 0; i < 5; i++) logic.tick();
     return events.splice(0);
   };
-  /** Answers everything until an event that begins so; gives what was raised meanwhile. */
+  /** Answers everything until an event that begins with this text. Returns what was raised meanwhile. */
   const until = (event: string): string[] => {
     while (!events.some(seen => seen.startsWith(event)) && !logic.isEnded) {
       logic.clientLoadingReady();

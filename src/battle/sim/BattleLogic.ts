@@ -42,7 +42,10 @@ export class BattleLogic extends AnsweredBattle {
   currentQueueEntry: BattleQueueEntry | undefined;
   /** Accepted requests and changes of auto. With the begin record they decide the wave. */
   readonly inputs: FightInput[] = [];
-  /** Pieces of work done. Waiting is none, and each event ends one, since its listeners may ask for casts. */
+  /**
+   * The number of steps done, by which inputs are logged. A tick that only waits is no step. Each event is one, since
+   * its listeners may ask for casts.
+   */
   steps = 0;
 
   private wasAuto = false;
@@ -163,7 +166,7 @@ export class BattleLogic extends AnsweredBattle {
     this.context.afterStep?.(this.steps);
   }
 
-  /** Does what is due in the present state and gives the next one. */
+  /** Does what is due in the present state, and returns the next state. */
   private step(): BattleState {
     switch (this.state) {
       case BattleState.INIT:
@@ -212,7 +215,10 @@ export class BattleLogic extends AnsweredBattle {
     }
   }
 
-  /** All that a screen hears of the fight goes through here, or its requests could not be placed in the log. */
+  /**
+   * Sends an event to the screen. All of them must go through here: each counts as a step, so that a cast that its
+   * listeners ask for has its place in the log.
+   */
   raise<Values extends unknown[]>(event: Event<Values>, ...values: Values): void {
     if (this.isEnded) return;
     this.steps++;
@@ -279,7 +285,10 @@ export class BattleLogic extends AnsweredBattle {
     this.raise(this.hub.actionQueueEvent, this.queueEntries);
   }
 
-  /** They rise in a batch of their own, so that the screen has them standing before anything happens to them. */
+  /**
+   * Revives the fallen who have a buff for that. They get a batch of their own, so that they stand on the screen before
+   * anything else happens to them.
+   */
   private raiseFallen(): void {
     const fallen = this.creatures.filter(fighter => !fighter.alive && fighter.hasBuffType(EBuffType.REVIVE));
     const updates = fallen.flatMap(fighter => fighter.onBuffUpdate(EBuffLastType.ROUND));
@@ -291,7 +300,7 @@ export class BattleLogic extends AnsweredBattle {
   }
 
   private runQueueHead(): BattleState {
-    // An answer to the turn's begin says nothing of this action.
+    // Ignore answers that came before this action: they belong to the begin of the turn.
     this.answers.delete('action');
     const isRequested = this.spellQueue.length > 0;
     const fighter = (isRequested ? this.spellQueue : this.actionQueue).shift()!;
@@ -320,7 +329,10 @@ export class BattleLogic extends AnsweredBattle {
     return true;
   }
 
-  /** Auto is logged where it decides something, however often it was switched in between. */
+  /**
+   * Whether the battle runs on auto. A change is logged only here, where it decides something, however often the player
+   * has switched in between.
+   */
   private noteAuto(): boolean {
     const { isAuto, steps: step } = this;
     if (isAuto !== this.wasAuto)
@@ -369,7 +381,7 @@ export class BattleLogic extends AnsweredBattle {
     return result;
   }
 
-  /** One step of a fighter's buffs, then what others make of it. */
+  /** Makes a fighter's buffs one step older, then casts the passives that this has triggered. */
   private advanceBuffs(fighter: BattleCreature, lastType: EBuffLastType): BattleBuffUpdateInfo[] {
     return this.as(fighter, () => {
       const updates = fighter.onBuffUpdate(lastType);
@@ -415,7 +427,9 @@ export class BattleLogic extends AnsweredBattle {
   }
 }
 
-/** Announcing the fighters is no work: a screen may ask for that more than once. */
+/**
+ * Whether a tick counts as a step. Announcing the fighters does not, since a screen may ask for that more than once.
+ */
 function isWork(state: BattleState, next: BattleState): boolean {
   if (state === BattleState.INIT || state === BattleState.MINI_TURN_ACTION) return true;
   return next !== state && next > BattleState.START_ATTR;

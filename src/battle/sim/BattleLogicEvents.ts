@@ -6,7 +6,7 @@ import type { BattleQueueEntry, BattleSettleInfo, BattleTurnInfo, EBattleActionT
 import type { BattleBuffHitInfo, BattleTriggerInfo, EBattleSpellTriggerType } from './BattleTriggerInfo';
 import { InvokeCounters } from './InvokeCounters';
 
-/** Where simulation and screen meet, and where fighters hear what the others do. */
+/** The events by which the simulation reports to the screen, and by which fighters learn what the others do. */
 export class BattleLogicEvents extends InvokeCounters {
   readonly syncCreatureEvent = new Event<[creatures: readonly BattleCreature[]]>(this);
   readonly attrUpEvent = new Event<[attrs: readonly BattleStartAttrInfo[], actions: readonly BattleActionInfo[]]>(this);

@@ -26,10 +26,14 @@ export interface BattleQueuedAction {
   /** Used when the skill itself chooses nobody. */
   readonly targets?: readonly BattleCreature[];
   readonly triggerSpell?: BattleSpell;
-  /** What set it off. */
+  /** The damage that triggered this cast. */
   readonly realDamage?: number;
+  /** The healing that triggered this cast. */
   readonly realAddHp?: number;
-  /** Gives no anger, and hardly anything answers it. */
+  /**
+   * A follow-up blow. It brings no anger, and triggers the passives that wait for a hit, but not those that wait for an
+   * attack.
+   */
   readonly isPursuit?: boolean;
   readonly damageRatio?: number;
   /** Share of the defence that it ignores, in 1/10000. */
@@ -52,7 +56,10 @@ export class BattleSpell implements ResultReceiver {
   killRoleCount = 0;
   /** The latest hit was a critical one. */
   isCrit = false;
-  /** What effects draw on: the damage dealt before them, or else the damage that set the cast off. */
+  /**
+   * The base of `HURT_BY_DAMAGE` and `HEAL_BY_DAMAGE`: what this cast has dealt or, if nothing, the damage that
+   * triggered it.
+   */
   damageBehind = 0;
   /** Hit points that it has taken from its targets. */
   private dealtDamage = 0;
@@ -143,7 +150,7 @@ export class BattleSpell implements ResultReceiver {
     this.caster.pushAction(action);
   }
 
-  /** Damage outside the hits. */
+  /** Damages a target apart from the hits, for an effect. */
   dealDamage(target: BattleCreature, damage: number): void {
     this.dealtDamage += removeHp(target, this, this.caster, damage);
   }
@@ -162,7 +169,10 @@ export class BattleSpell implements ResultReceiver {
     this.targets = this.allTargets.filter(target => target.alive);
   }
 
-  /** What a comrade did to its own side may be followed up with help, but not with a blow. */
+  /**
+   * The targets that the trigger has named. A damage skill spares those of its own side, whose healing may have been
+   * the trigger.
+   */
   private givenTargets(): readonly BattleCreature[] {
     const targets = this.lastActionInfo?.targets ?? [];
     return this.spellTpl.isDamageSpell ? targets.filter(({ teamType }) => teamType !== this.caster.teamType) : targets;
@@ -195,7 +205,7 @@ export class BattleSpell implements ResultReceiver {
     if (!this.isSkillHit || this.isPursuit) return;
     const anger = (this.isNormalAttack ? BattleAttackAnger : 0) + this.killRoleCount * BattleAttackDieAnger;
     if (BattleConfig.isRoleGrid(caster.grid)) addMp(caster, this, caster, anger);
-    // No fighter on the screen could show it: the joint spell's icon hears of it.
+    // A joint spell has no fighter on the screen that could show the gain: its icon is notified instead.
     else if (anger > 0) caster.logic.chargeJointSpell(caster.grid, anger);
   }
 

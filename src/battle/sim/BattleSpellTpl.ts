@@ -7,7 +7,7 @@ import { LimitedUse } from './LimitedUse';
 import { type SkillFacts, skillFacts } from './skillFacts';
 import { selectTargets } from './targets/selectTargets';
 
-/** Every fighter has a basic attack, and no table says anything of it. */
+/** The basic attack that every fighter has. No table has a row for it. */
 const basicAttack = skillFacts({ targetType: ESpellTargetType.ENEMY_SIMGLE, isHurtSpell: true, triggerRate: 10000 });
 /** A basic attack on whoever it is given. */
 const aimedAttack: SkillFacts = { ...basicAttack, targetType: ESpellTargetType.NONE };

@@ -22,7 +22,7 @@ export interface BattleRows {
   constant(key: string): number;
 }
 
-/** Texts are of no interest here, so that a row may hold them written out. */
+/** The row of a skill. No fight reads its texts, so a row may have them written out instead of their ids. */
 export type SkillRow = Omit<Row<typeof tpl.RoleSkillTpl>, 'name' | 'infoDes' | 'effectDes'>;
 
 /** What the battle reads of the tables, each row once. Serves any number of fights. */

@@ -11,7 +11,7 @@ export interface RemoveBuffOptions {
   /** A cleansing: buffs that cannot be cleansed stay. */
   readonly isClean?: boolean;
   readonly isNotRemoveInvoke?: boolean;
-  /** Spares buffs that exclude others of their kind of gain. */
+  /** Keeps buffs that replace others with the same `gainType`. */
   readonly isNotConflict?: boolean;
   readonly resultInfo?: { readonly results: ResultReceiver; readonly caster: BattleCreature };
 }
@@ -22,7 +22,7 @@ export abstract class BuffCarrier {
   abstract readonly hpPercent: number;
 
   buffs: readonly BattleBuffInfo[] = [];
-  /** Something has changed that no result has told the screen. */
+  /** Whether the buffs have changed in a way that no result has reported to the screen. */
   isBuffsChanged = false;
   private readonly attributes = new AttributeSums();
   private isSummed = true;
@@ -103,12 +103,12 @@ export abstract class BuffCarrier {
     this.isSummed = false;
   }
 
-  /** Attributes that hold only below a share of hit points come and go with them. */
+  /** Some attributes only hold below a share of hit points, so the sums may be wrong now. */
   protected hpHasChanged(): void {
     if (this.hasBuffType(EBuffType.PROPERTY_CHANGE_IF_LOW_HP)) this.isSummed = false;
   }
 
-  /** The list is replaced, never changed, so that whoever walks over it is not disturbed. */
+  /** Removes one buff. Replaces the list instead of changing it, since a loop may be going through it. */
   private drop(buffId: number, { isClean = false, isNotRemoveInvoke = false, resultInfo }: RemoveBuffOptions): boolean {
     const buff = this.getBuff(buffId);
     if (!buff || (isClean && buff.facts.isNotClean)) return false;

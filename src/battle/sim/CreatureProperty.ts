@@ -4,7 +4,7 @@ import type { FighterRecord } from './BeginRecord';
 import { indexToAttrType } from './battleAttributes';
 import { BattleMaxAnger } from './battleRules';
 
-/** Above it stand the rates. */
+/** All attributes with a higher number are rates. */
 export const LastBasicAttribute = EAttributeType.AGILITY_PERCE_PERCENT;
 
 /** A fighter's numbers without its buffs. */
@@ -72,7 +72,7 @@ export class CreatureProperty {
     if (value > 0) this.totalAddMp += value;
   }
 
-  /** The anger that a skill's trigger has already answered. */
+  /** The anger that has already counted towards earlier casts of this `ANGER_GAINED` skill. */
   getCheckSkillTotalMp(skillId: number): number {
     return this.countedMp.get(skillId) ?? 0;
   }

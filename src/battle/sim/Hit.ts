@@ -23,7 +23,7 @@ export interface Hit {
   readonly damageInfo: BattleDamageInfo;
 }
 
-/** A cast or a buff: whatever has to tell what it did. */
+/** Collects the results of a cast or a buff, to report what it did. */
 export interface ResultReceiver {
   appendResult(result: BattleSpellResult): void;
   /** Set when it is a cast, so that passives know what set them off. */

@@ -3,7 +3,10 @@ import { InvokeCounters } from './InvokeCounters';
 
 const counted = (isRound: boolean, specialRound: number) => ({ isRound, specialRound, spellId: 7 });
 
-/** In which of the turns 1 to 7 a skill fires that tries twice each turn and may once. */
+/**
+ * A skill that may fire once a battle, or once a turn, tries twice in each of the turns 1 to 7. Returns those in which
+ * it fires.
+ */
 function turnsFired(isRound: boolean, specialRound: number): number[] {
   const counters = new InvokeCounters();
   const fired: number[] = [];

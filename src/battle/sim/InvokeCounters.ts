@@ -25,7 +25,7 @@ const kindOf = ({ spellId = 0, effectType = 0, buffId = 0 }: InvokeSpellInfo): K
   return spellId > 0 ? 'spell' : undefined;
 };
 
-/** How often each fighter has used what may be used only so often. */
+/** Counts how often each fighter has used skills, effects and buffs whose use is limited. */
 export class InvokeCounters {
   private readonly round: Record<Kind, Counters> = { spell: new Map(), effect: new Map(), buff: new Map() };
   private readonly once: Record<Kind, Counters> = { spell: new Map(), effect: new Map(), buff: new Map() };

@@ -2,7 +2,7 @@ import type { BattleCreature } from './BattleCreature';
 import type { InvokeSpellInfo } from './InvokeCounters';
 import type { UseLimit } from './skillFacts';
 
-/** A skill, an effect or a buff entry that its owner may use only so often. */
+/** A skill, an effect or a buff entry whose number of uses may be limited. */
 export abstract class LimitedUse {
   constructor(
     readonly owner: BattleCreature,

@@ -5,7 +5,7 @@ import type { ResultReceiver } from './Hit';
 import { shareOf } from './shareOf';
 import { ESpellResultAddHpType, ESpellResultType } from './wireEnums';
 
-/** What healer and target make of a healing. */
+/** Applies the attributes of healer and target that make a healing stronger or weaker. */
 export function calculateAddHp(value: number, healer: BattleCreature, target: BattleCreature): number {
   const given = healer.getRealAttrValue(Attr.CURE_ADD_PC) - healer.getRealAttrValue(Attr.CURE_REDUCE_PC);
   const received =
@@ -35,7 +35,7 @@ export function addHp(
   if (hp > 0) healer.addTriggerSpell(Hidden.HEALED_SOMEBODY, trigger, { realAddHp: hp });
 }
 
-/** A fallen fighter rises with so many 1/10000 of its hit points. */
+/** Revives a fallen fighter with `share`, in 1/10000, of its maximum hit points. */
 export function revive(target: BattleCreature, receiver: ResultReceiver, caster: BattleCreature, share: number): void {
   addHp(target, receiver, caster, Math.max(1, shareOf(target.property.maxHp, share)), ESpellResultAddHpType.REVIVE);
 }

@@ -24,7 +24,7 @@ export function addMp(target: BattleCreature, receiver: ResultReceiver, caster: 
   });
 }
 
-/** Gives the anger that the fighter really lost. */
+/** Takes anger from a fighter, and returns how much it really lost. */
 export function removeMp(
   target: BattleCreature,
   receiver: ResultReceiver,

@@ -1,11 +1,11 @@
 export const BattleMaxAnger = 100;
 export const BattleMaxRound = 20;
-/** For hitting with a basic attack. */
+/** Anger for hitting with a basic attack. */
 export const BattleAttackAnger = 25;
-/** For being hit by one. */
+/** Anger for being hit by a basic attack. */
 export const BattleHitAnger = 10;
 export const BattleAttackDieAnger = 20;
-/** Anger for each so many percent of the hit points lost to a hit. */
+/** Anger for each `BattleLossBloodAngerRate` percent of the hit points that a hit takes. */
 export const BattleLossBloodAnger = 5;
 export const BattleLossBloodAngerRate = 10;
 

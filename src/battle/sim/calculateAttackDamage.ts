@@ -18,13 +18,13 @@ const outlineAttributes: Partial<Record<EOutlineType, readonly [asAttacker: Attr
   [EOutlineType.FEATHER]: [Attr.VS_FEATHER_HURT_ADD_PC, Attr.VS_FEATHER_HURT_REDUCE_PC],
 };
 
-/** What a fighter has for or against opponents of an outline. */
+/** How much more damage a fighter deals to opponents of an outline or, as their target, how much less it takes. */
 export function getOutlineHurtValue(fighter: BattleCreature, outline: EOutlineType, isAttacker: boolean): number {
   const attributes = outlineAttributes[outline];
   return attributes ? fighter.getRealAttrValue(attributes[isAttacker ? 0 : 1]) : 0;
 }
 
-/** The enemies on the platform have the bodies and skills of roles, and are monsters all the same. */
+/** Whether the PVE attributes count. Enemies on the platform are roles, and count as monsters all the same. */
 const isAgainstMonsters = (caster: BattleCreature, target: BattleCreature): boolean =>
   caster.isNpc || target.isNpc || caster.logic.fightInfo.fighttype === EFightType.XYT;
 

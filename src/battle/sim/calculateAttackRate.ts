@@ -15,7 +15,10 @@ export const rollConstants = (tables: BattleTables) => ({
   highestParry: tables.rate('BParry2'),
 });
 
-/** Three numbers are drawn, whatever comes of the first or is decided beforehand. */
+/**
+ * Decides whether a hit lands, is critical and is parried. Always draws three random numbers, even if the hit misses or
+ * `force` decides it.
+ */
 export function calculateAttackRate(
   attacker: BattleCreature,
   target: BattleCreature,

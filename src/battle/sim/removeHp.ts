@@ -16,7 +16,7 @@ export interface DamageOptions {
   readonly reflections?: number;
 }
 
-/** Damages a fighter; gives the damage that reached its hit points, which may be more than it had left. */
+/** Damages a fighter. Returns the damage that reached its hit points, which may be more than it had left. */
 export function removeHp(
   target: BattleCreature,
   receiver: ResultReceiver,
@@ -72,7 +72,7 @@ function passImmunity(target: BattleCreature, damage: number): number {
   return 0;
 }
 
-/** The attacker takes its part first, in the same record. */
+/** Throws a share of the damage back at the attacker, who takes it first. Both losses are reported together. */
 function reflect(
   target: BattleCreature,
   receiver: ResultReceiver,
@@ -109,7 +109,7 @@ function absorb(target: BattleCreature, damage: number): number {
   return rest;
 }
 
-/** Nobody stays frozen when none of the side is left to stand in front. */
+/** Thaws the frozen fighters of a side once there are no others left to stand in front of them. */
 function freeComrades({ logic, teamType }: BattleCreature): void {
   const { liveFrozenList, liveNotFrozenList } = logic.getTeamCreateAliveFrozenList(teamType);
   if (liveNotFrozenList.length > 0) return;

@@ -1,2 +1,5 @@
-/** So many 1/10000 of an amount. Dividing comes last, or results that should be whole would be rounded down by one. */
+/**
+ * Returns `share`, in 1/10000, of an amount. Divides last: otherwise, some results that should be whole would come out
+ * just below, and be rounded down.
+ */
 export const shareOf = (amount: number, share: number): number => (amount * share) / 10000;

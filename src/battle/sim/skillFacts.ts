@@ -35,7 +35,7 @@ export interface UseLimit {
   readonly specialRound: number;
   /** Counted for each target by itself. */
   readonly isSpecialGrid: boolean;
-  /** What the counters know it by. */
+  /** Identifies it in the counters of uses. */
   readonly counted: InvokeSpellInfo;
 }
 

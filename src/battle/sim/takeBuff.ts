@@ -7,7 +7,7 @@ import { ESpellResultType } from './wireEnums';
 
 export interface BuffLanding {
   readonly stacks: number;
-  /** Most stacks; 0: any number. */
+  /** Maximum number of stacks; 0: any number. */
   readonly limit: number;
   readonly cast: BattleSpell;
 }
@@ -40,11 +40,11 @@ export function takeBuff(
 function isImmune(target: BattleCreature, { buffType }: BuffFacts): boolean {
   if (target.buffs.some(({ facts }) => facts.immune !== EBuffType.NONE && facts.immune === buffType)) return true;
   if (buffType !== EBuffType.FREEZE) return false;
-  // Whoever is frozen hides behind the others, so one has to stay.
+  // A frozen fighter hides behind the others, so one of a side always stays unfrozen.
   return target.logic.getTeamCreateAliveFrozenList(target.teamType, target.grid).liveNotFrozenList.length === 0;
 }
 
-/** Of one kind of gain a fighter has only the latest. */
+/** Removes other buffs with the same `gainType`: a fighter has only the latest of them. */
 function dropRivals(target: BattleCreature, { gainType, buffId }: BuffFacts): void {
   for (const rival of target.buffs)
     if (rival.buffId !== buffId && rival.isConflict && rival.facts.gainType === gainType)

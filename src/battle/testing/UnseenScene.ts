@@ -68,7 +68,7 @@ export class UnseenScene implements BattleScene {
   }
 
   private settle(settleInfo: BattleSettleInfo): void {
-    // It stands until somebody closes it.
+    // A preview stays open until somebody closes it.
     if (dal.battle.battleCreateInfo?.isSkillPreview) return;
     this.isWin = settleInfo.winType === EBattleWinType.WIN;
     if (dal.battle.current?.settleWave(settleInfo)) engine.clock.after(0, () => this.leaveWave());

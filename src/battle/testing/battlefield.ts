@@ -38,7 +38,7 @@ export interface Battlefield {
   readonly seed?: number;
 }
 
-/** A fighter's role id is 100 + its grid, unless the row of another role is asked for. */
+/** The role id of the fighter on a grid. Without a row in `roles`, the role has no camp, outline or sex. */
 const roleIdAt = (grid: number) => 100 + grid;
 
 function recordOf(grid: number, fighter: Fighter): FighterRecord {
@@ -100,7 +100,7 @@ export function tablesOf(field: Battlefield, warnings: unknown[][] = []): Battle
   return new BattleTables(rows, { warn: (...words) => warnings.push(words) });
 }
 
-/** Collects what a cast or a buff would tell. */
+/** Collects the results that a cast or a buff would report. */
 export class Told {
   readonly results: BattleSpellResult[] = [];
 

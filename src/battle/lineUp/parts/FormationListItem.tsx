@@ -52,7 +52,7 @@ export class FormationListItem extends ListViewItem<RoleInfo, ListState> {
     else this._state.onPick(this._role);
   }
 
-  /** One of the two, as on the field. */
+  /** Shows the seal of either the camp or the outline, as on the field. */
   private showSeal(isShowOutline: boolean): void {
     const { outlineIcon } = this.card;
     const { campIcon } = this.card.face;

@@ -13,7 +13,7 @@ import { art } from '../art';
 
 const SIZE = 80;
 
-/** Of a He Dao skill itself, not of its family; 0 while it is not learned. */
+/** The level of a He Dao skill itself, not of its family; 0 while it is not learned. */
 function levelOf(skillId: number): number {
   const family = dal.home.getSkillList().find(state => state.skillId === skillId)?.subSkill;
   return family?.find(skill => skill.skillId === skillId)?.lv ?? 0;

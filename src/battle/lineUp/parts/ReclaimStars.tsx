@@ -12,7 +12,7 @@ import { LINE_UP_STAR, lineUpConditions, meetsConditions, missionIdsOf } from '.
 const LIT = 0x73f377;
 const UNLIT = 0xd3e9ef;
 const STAR = { width: 24, height: 24 };
-/** For all three texts, between their stars. */
+/** The width of all three texts together, without their stars. */
 const TEXT_ROOM = 410;
 
 export class FormationStarCell extends Component {

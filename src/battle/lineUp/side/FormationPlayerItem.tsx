@@ -11,14 +11,14 @@ import { IconText, Slip } from '#ui/items/icon/parts';
 import { playOnce, SpineKit, SuperSpineKit } from '#ui/kit/effect';
 
 const SIZE = { width: 120, height: 150 };
-/** Of `roleNode`, above the slot's lower edge. */
+/** Where `roleNode` stands when no finger drags it, from the middle of the slot's lower edge. */
 export const ROLE_HOME: Vec2 = { x: 0, y: 82.5 };
-/** Where the pedestal lies, from the same edge. */
+/** The height of the pedestal, and of the figure's feet on it, above the slot's lower edge. */
 const FEET = 28;
 const FIGURE_SCALE = 0.47;
-/** Of what a fight shows. */
+/** The size of a figure here, as a share of its size in a fight. */
 const SHARE = FIGURE_SCALE / 0.64;
-/** Of the level, above the feet of a figure of the usual size. */
+/** The height of the level above the feet of a figure of the usual size. */
 const BAR_HEIGHT = 124;
 
 const pedestalOf = (quality: EQualityType) => Math.min(quality, EQualityType.YUPU);

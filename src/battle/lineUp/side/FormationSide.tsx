@@ -14,7 +14,10 @@ const PLACES = [
 
 const ROWS = 3;
 
-/** Six slots. Both sides' nodes stand at one point: between them, below the lowest row. Each reaches 500 above it. */
+/**
+ * Six slots. Put the nodes of both sides on the same point: between the sides, below the lowest row. The slots reach
+ * 500 above it.
+ */
 export class FormationSide extends Component {
   isEnemy = false;
   slots: FormationPlayerItem[] = [];
@@ -23,15 +26,15 @@ export class FormationSide extends Component {
     const isLed = [...team.values()].some(({ isBoss }) => isBoss);
     for (const [index, slot] of this.slots.entries()) {
       const role = team.get(index);
-      // The others stand before a boss.
+      // Draw the others in front of a boss.
       slot.node.priority = role?.isBoss ? -1 : index % ROWS;
       slot.updateView(role);
     }
-    // It lies behind him.
+    // A boss covers the first slot: hide that one while it is empty.
     if (this.isEnemy) this.slots[0].node.active = !isLed || team.has(0);
   }
 
-  /** Whoever is new in a slot comes down in light. */
+  /** Shows a changed team. Roles that are new in their slot come down in light. */
   change(team: Team): void {
     for (const [index, slot] of this.slots.entries()) {
       const role = team.get(index);

@@ -14,7 +14,7 @@ export interface SlotHands {
 export function handleSlots(slots: readonly FormationPlayerItem[], hands: SlotHands): void {
   let held: Touch | undefined;
   let isMoving = false;
-  /** Of the slot whose role is held: it changes with the team. */
+  /** The drawing order of the slot whose role is held, to give it back. It changes with the team. */
   let priority = 0;
 
   for (const [index, { node, roleNode }] of slots.entries()) {

@@ -22,7 +22,7 @@ export async function pickCard(index: number): Promise<void> {
   await press(`RoleList ${index}`);
 }
 
-/** The same for a role of a row: its best copy, or a later one. */
+/** Taps the card of a role, found by its id: the best copy, or with `copy` a later one. */
 export function pick(roleId: number, copy = 0): Promise<void> {
   const offered = dal.battle.battleCreateInfo!.getRoleList(undefined, undefined, true, true);
   return pickCard(offered.indexOf(offered.filter(({ id }) => id === roleId)[copy]));

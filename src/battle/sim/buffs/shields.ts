@@ -8,7 +8,10 @@ const shield = (amount: (buff: BattleBuffInfo, cast: BattleSpell) => number): Bu
   shield: (buff, cast, carried) => Math.floor(amount(buff, cast)) + carried,
 });
 
-/** A share of the damage that set the skill off, within two shares of the caster's hit points. */
+/**
+ * A share of the damage that triggered the skill. Two shares of the caster's maximum hit points limit it: the first for
+ * one cast, the second for all of them together.
+ */
 function fromDamage({ facts, caster }: BattleBuffInfo, cast: BattleSpell, carried: number): number {
   const shareOfHp = (most: number) => Math.floor(shareOf(caster.property.maxHp, most));
   const [once = 0, total = 0] = facts.paramsList;

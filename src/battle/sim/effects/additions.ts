@@ -3,7 +3,7 @@ import type { BattleEffectTpl } from '../BattleEffectTpl';
 import type { Hit } from '../Hit';
 import type { EffectRule, EffectRules } from './EffectRule';
 
-/** A share of the hit, times whatever the kind looks at. */
+/** Adds a share of the hit, multiplied by `factor`. */
 const more = (factor: (hit: Hit, effect: BattleEffectTpl) => number | boolean): EffectRule => ({
   up: (hit, effect) => hit.damageInfo.damage * effect.facts.share * Number(factor(hit, effect)),
 });

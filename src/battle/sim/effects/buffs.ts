@@ -9,7 +9,7 @@ import type { EffectRules } from './EffectRule';
 const isGood = ({ facts }: BattleBuffInfo) => facts.goodBuff;
 const isHarmful = ({ facts }: BattleBuffInfo) => !facts.goodBuff;
 
-/** Takes off the newest buffs of a kind, as many as the effect says, and gives them back. */
+/** Removes the newest buffs of a kind, as many as the effect says, and returns them. */
 function cleanse(
   target: BattleCreature,
   { facts, owner }: BattleEffectTpl,

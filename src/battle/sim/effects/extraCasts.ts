@@ -4,7 +4,7 @@ import type { BattleEffectTpl } from '../BattleEffectTpl';
 import type { BattleSpell } from '../BattleSpell';
 import type { EffectRules } from './EffectRule';
 
-/** One more basic attack, which nobody answers as if it were a turn's action. */
+/** Queues one more basic attack. It does not trigger the passives that wait for a fighter's action. */
 function strike(attacker: BattleCreature, target: BattleCreature, { facts }: BattleEffectTpl, cast: BattleSpell): void {
   cast.appendActionInfo({
     spellTpl: attacker.aimedSpell,

@@ -57,7 +57,7 @@ export function getNormalLiveTargetRole(order: Places, fighters: readonly Battle
   return found;
 }
 
-/** Those who stand in the first group where anybody stands. */
+/** The occupied places of the first group that has any. */
 export function getTargetRow(groups: readonly Places[], live: Places): number[] {
   for (const group of groups) {
     const places = getLiveTargetIdxList(group, live);
@@ -118,7 +118,7 @@ function rankKey({ property }: BattleCreature, options: RankOptions): number {
   return options.attributeType === undefined ? 0 : property.getRealAttrValue(options.attributeType);
 }
 
-/** All places by a number of their fighters, lowest first unless `isMax`. */
+/** All places, sorted by the number of their fighters that `options` names: lowest first, unless `isMax`. */
 export function getTargetMaxOrMin(order: Places, fighters: readonly BattleCreature[], options: RankOptions): number[] {
   const sign = options.isMax ? -1 : 1;
   return getNormalLiveTargetRole(order, fighters)
