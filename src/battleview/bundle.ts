@@ -4,7 +4,7 @@ import battlePauseWindow from './pause/BattlePauseWindow';
 import battleResultWindow from './result/BattleResultWindow';
 import battleWindow from './scene/BattleWindow';
 
-/** What a fight is shown with, to be loaded ahead. */
+/** What the bundle of a fight holds: its windows and its displays. It is loaded before the first fight. */
 export default {
   prefabs: {
     BattleWindow: battleWindow,

@@ -11,7 +11,7 @@ import { type BattleBtnPanel, battleBtnPanel } from './BattleBtnPanel';
 import { type BattleCardPanel, battleCardPanel } from './BattleCardPanel';
 import { type BattleSkillPanel, battleSkillPanel } from './BattleSkillPanel';
 
-/** Without cards the tray sinks, until only the buttons lie on it. */
+/** How far the cards move down while they fade out. The tray sinks with them, until only the buttons lie on it. */
 const CARD_DROP = 50;
 const SLIDE = 0.2;
 
@@ -86,8 +86,9 @@ export class BattleControls extends UIBasePanel {
   }
 }
 
-/** Reaches below the safe area, and beyond the sides of a wide screen. */
+/** How far the tray reaches below the safe area. */
 const BEYOND = 200;
+/** The width of the tray: beyond the sides of the widest screen. */
 const WIDEST = 2400;
 
 export const battleControls = prefab(BattleControls, f => (

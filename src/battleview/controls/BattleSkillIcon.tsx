@@ -61,7 +61,7 @@ export class BattleSkillIcon extends UIBasePanel {
     this.draw();
   }
 
-  /** For an own spell that has waited for the player. */
+  /** Asks for the cast of an own spell that is ready. */
   useSkill(): void {
     if (!this._isSelfGrid) return;
     this._skill?.use();

@@ -54,7 +54,7 @@ function checkStageSkip(setUp: BattleCreateInfo, turn: number): boolean {
   return false;
 }
 
-/** Nobody has to be asked: the record has its end. */
+/** Skips a replay. The server need not be asked, since the record has its end. */
 export function skipReplay(): void {
   const { battle } = dal;
   const isWin = battle.nowFightMsg?.isWin ?? false;

@@ -34,7 +34,7 @@ function displayOf(spellId: number, roleId: number): StepDisplayConfig | undefin
 }
 
 export const BattleStepDisplayUtils = {
-  /** The display of whatever has none. */
+  /** The display that is shown if a skill has none. */
   testSpellDisplayId: 89,
 
   getBattleDisplayConfig(action: Action, battleInfo: Fighters | undefined): StepDisplayConfig | undefined {

@@ -10,7 +10,7 @@ import { skeletonsOf } from './drawAhead';
 
 const battleInfo = { getRoleInfo: (grid: number) => (grid === 0 ? { roleId: 1001 } : undefined) };
 
-/** As with the first fight. */
+/** Loads the displays, as the first fight does. */
 async function knowDisplays(): Promise<void> {
   await play();
   await engine.assets.bundles.load(BundleDefine.BATTLE);

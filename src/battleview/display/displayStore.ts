@@ -27,7 +27,7 @@ export interface CreatedRole {
   readonly roleId: number;
 }
 
-/** Answers at once. */
+/** Finds the displays in the loaded bundle, so nobody has to wait for them. */
 export const displayStore = {
   getStepDisplayConfigMap(displayId: number): StepDisplayConfig | undefined {
     const display = displays()?.skills.get(displayId);

@@ -40,7 +40,7 @@ export const skeletonsOf = ({ roleIds, skillIds }: FightCast): string[] => [
   ...new Set([...roleIds.map(figureOf), ...roleIds.flatMap(displayPaths), ...skillIds.flatMap(skillPaths)]),
 ];
 
-/** Draws them while the loading view shows, so that no first use comes late. Never fails. */
+/** Draws the fight's figures and effects while the loading view shows, so that none comes late. Never fails. */
 export async function drawAhead(cast: FightCast, onProgress?: (share: number) => unknown): Promise<void> {
   const { ROLE_PORTRAIT, FIGHT_EFFECT } = ESpineBundleNameType;
   const bundleOf = (path: string) => (path.startsWith(PathConfig.getSpineRole('')) ? ROLE_PORTRAIT : FIGHT_EFFECT);

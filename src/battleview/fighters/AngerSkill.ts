@@ -29,7 +29,7 @@ export class AngerSkill {
     if (!this.canAsk || !dal.battle.battleInfo?.sendUseSkill(item.grid, true)) return false;
     item.roleInfo.skillUseState = ESkillUseState.WAITING_USE;
     window.updateQueue();
-    // The simulation has paid after all that it has computed so far, and some of that is still to be shown.
+    // The simulation has spent the anger after all that it has computed so far: show the rest of that first.
     window.player.whenCaughtUp(() => item.spendAnger());
     return true;
   }

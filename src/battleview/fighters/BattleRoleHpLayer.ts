@@ -27,7 +27,7 @@ export class BattleRoleHpLayer extends Component {
     this.node.addChild(this._bar.node);
   }
 
-  /** One who lies there and may rise needs none, high in the air. */
+  /** Shows or hides the bars. A fallen fighter that may rise has none: they would hang high in the air above it. */
   showBar(isShown: boolean): void {
     if (this._bar) this._bar.node.active = isShown;
   }
@@ -40,7 +40,7 @@ export class BattleRoleHpLayer extends Component {
     this._bar?.updateAnger();
   }
 
-  /** Of too many, the newest are shown. */
+  /** Shows the icons of buffs. If there are too many, only the newest. */
   updateBuffLayout(icons: readonly BuffIcon[]): void {
     if (!this._bar) return;
     const inRow = this._bar instanceof BattleRoleBossHp ? ICONS.most : ICONS.inRow;

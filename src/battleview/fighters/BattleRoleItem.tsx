@@ -22,7 +22,7 @@ import { FighterLight } from './FighterLight';
 import { ERoleSpineAniType, Figure } from './Figure';
 import { Depth, ROWS } from './places';
 
-/** Crowns end where the bars begin. */
+/** The size of a figure: its head ends where the bars begin. */
 const FIGURE_SCALE = 0.61;
 const AIR = { width: 124, height: 164 };
 const OPACITY = { alive: 255, willRise: 100, dead: 0 } as const;
@@ -37,7 +37,7 @@ const HURT = 0.5;
 const HOME = { x: 0, y: 0 };
 /** Most foes are broader than a column: the front stands nearer to the lane, the back in the shade. */
 const COLUMNS = { front: { x: 14, light: 0xffffff }, back: { x: 0, light: 0xd4d8e4 } };
-/** The bars of those who stand in the dark. */
+/** The opacity of the bars of fighters in the dark. */
 const PALE = 110;
 
 /** One fighter on the screen, with its feet at the node. It shows what its `roleInfo` says. */
@@ -156,7 +156,10 @@ export class BattleRoleItem extends Component {
     if (isBoss) this._window.field.tremble();
   }
 
-  /** Above the dimming; among those who are lifted, in front or behind. One who has no part takes its shade along. */
+  /**
+   * Draws the fighter above the dimming, in front of the other lifted ones or behind them. One that has no part in the
+   * action keeps a `shade`.
+   */
   lift(isInFront: boolean, shade = 0): void {
     this.node.priority = (isInFront ? Depth.liftedInFront : Depth.liftedBehind) + this.depth;
     this.hpLayer.node.opacity = shade > 0 ? PALE : OPACITY.alive;
@@ -168,7 +171,7 @@ export class BattleRoleItem extends Component {
     this.hpLayer.node.opacity = OPACITY.alive;
   }
 
-  /** As between two actions, wherever a display has left it. */
+  /** Puts everything back as it is between two actions, wherever a display has left it. */
   restore(): void {
     this.moveTo(this.battlePos);
     this.shiftBody(HOME);
@@ -262,7 +265,7 @@ export class BattleRoleItem extends Component {
     if (this._buffs.willRise) this.checkRoleAliveState();
   }
 
-  /** As the fight has ended, of which the rest was not watched. It is nobody's kill. */
+  /** After a skip, shows how the fight has ended for this fighter. A fall then counts as nobody's kill. */
   showOutcome(hp: number): void {
     this._roleInfo.setHp(hp);
     this.updateHp();
@@ -281,7 +284,7 @@ export class BattleRoleItem extends Component {
     this.updateAllBuffIcon();
   }
 
-  /** Where its enemies stand. */
+  /** The direction of its enemies: 1 is to the right, −1 to the left. */
   private get forwards(): number {
     return this._roleInfo.isSelf ? 1 : -1;
   }

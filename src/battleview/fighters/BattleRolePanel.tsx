@@ -18,7 +18,7 @@ import { anchorOf, battlePosOf, Depth, startPosOf, teamCentreOf } from './places
 /** Large enough for every screen, however the field is zoomed. Any paler, and all grounds would turn to the same mud. */
 const DIMMING = { size: 4000, fill: 0x0c1c40, opacity: 168, seconds: 0.15 };
 const SUMMONING = 0.2;
-/** What those who have no part in an action lose of the light; and those who stand before a boss in the dark. */
+/** The share of light that fighters lose: those without a part in an action, and a lifted boss's companions. */
 const SHADES = { aside: 0.14, dark: 0.84 };
 /** Seconds by which each fighter of a side enters after the one before. */
 const ENTRY_STEP = 0.05;
@@ -119,7 +119,7 @@ export class BattleRolePanel extends UIBasePanel {
     return { layer: this.effectLayers[layerType - 1], offsetPos: { x: isMirrored ? -x : x, y } };
   }
 
-  /** The light falls on those who take part in an action. */
+  /** Darkens all fighters a little, except those who take part in an action. */
   heed(grids: readonly number[]): void {
     for (const [grid, item] of this._items) item.light.stepBack(grids.includes(grid) ? 0 : SHADES.aside);
   }
@@ -135,7 +135,7 @@ export class BattleRolePanel extends UIBasePanel {
     const { attackOpacity: dark } = this;
     this._isDimmed = isOn;
     stopTweens(dark);
-    // It fills the whole screen, also where nothing of it is seen.
+    // Active only while it is needed: it covers the whole screen, and would be drawn even where nothing of it is seen.
     dark.active = true;
     tween(dark)
       .to(DIMMING.seconds / speedNum(), { opacity: isOn ? DIMMING.opacity : 0 })
@@ -157,7 +157,7 @@ export class BattleRolePanel extends UIBasePanel {
     for (const item of this._items.values()) item.checkRoleAliveState();
   }
 
-  /** How a skipped fight has ended for each. Some records do not tell. */
+  /** Shows how a skipped fight has ended for each fighter. Some records do not say it. */
   showOutcome(liveList: readonly FightLiveInfo[]): void {
     if (liveList.length === 0) return;
     const left = new Map(liveList.map(({ posindex, currhp }) => [posindex, currhp]));

@@ -17,7 +17,7 @@ interface Layers {
   readonly top: Node;
   /** How much taller than others the fighter is. */
   readonly lifebarOffsetY: number;
-  /** Of what is seen on its body, and not at its head. */
+  /** The size of effects on its body. Those at its head do not grow. */
   readonly scale: number;
 }
 

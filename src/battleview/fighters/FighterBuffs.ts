@@ -10,7 +10,7 @@ import { ERoleSpineAniType } from './Figure';
 export interface StartAttr {
   readonly attrInfo: AttrInfo;
   readonly spellId: number;
-  /** How many gains stand in it. */
+  /** The number of changes that share its icon. */
   readonly mergeNumber: number;
 }
 
@@ -21,7 +21,7 @@ const LOCKS = [EBuffType.FREEZE, EBuffType.STUN, EBuffType.SLEEP, EBuffType.SILE
 
 const rowOf = ({ buffId }: BattleBuffState) => dal.tploader.buffTpl.getBuffTpl(buffId);
 
-/** The buffs that a fighter is seen to carry, and what follows from them for its look. */
+/** The buffs of a fighter, as far as the screen has shown them, and how they change its look. */
 export class FighterBuffs {
   private readonly buffMap = new Map<number, BattleBuffState>();
   private readonly startAttrs = new Map<string, StartAttr>();

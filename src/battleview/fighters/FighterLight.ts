@@ -6,14 +6,14 @@ import type { Figure } from './Figure';
 
 /** Seconds in which the light on somebody changes. */
 const TURN = 0.1;
-/** The shade is blue. It takes the light behind a body so many times faster than that on it. */
+/** The colour of the shade, and how many times faster it dims the light behind a body than that on it. */
 const [DUSK, HALO_LOSS] = [0x24405c, 5];
 
 /** The light on a fighter: that of its place, less the shade that it stands in. */
 export class FighterLight {
   private place: number = color.white;
   private _shade = 0;
-  /** How much shade there soon will be. */
+  /** The shade at the end of the running change. */
   private coming = 0;
   private turning: Tween | undefined;
 

@@ -14,15 +14,15 @@ export enum ERoleSpineAniType {
   WIN = 'win',
 }
 
-/** Told once: at the motion's end, or with false when it gave way to another one or could not be played. */
+/** Called once: at the motion's end, or with false if another motion took its place or it could not be played. */
 type OnMotionEnd = (isPlayedOut: boolean) => void;
 
 const MIX = 0.08;
-/** A blow is there at once. */
+/** Motions that begin at once, without a transition from the one before. */
 const SUDDEN: readonly string[] = [ERoleSpineAniType.HIT, ERoleSpineAniType.DIE];
-/** Seconds for which the struck one stays pale when it moves again, and the least for which anybody stands still. */
+/** Seconds for which a struck figure stays pale once it moves again, and the minimum that a figure stands still. */
 const [PALE, FRAME] = [0.06, 1 / 60];
-/** Within so many seconds, several blows light it up only once: it would be nothing but white. */
+/** Within these seconds, several blows light a figure up only once: otherwise it would be nothing but white. */
 const SALVO = 0.5;
 
 /** The body of a fighter: which motion it plays, and how it stands when it has nothing to do. */
@@ -30,7 +30,7 @@ export class Figure extends Component {
   static override readonly needs = [Skeleton];
 
   private _aniType: string = ERoleSpineAniType.NONE;
-  /** It stands through blows. */
+  /** Whether it keeps its stance when it is struck, as a boss does. */
   isHeavy = false;
   private _stance: string = ERoleSpineAniType.STAND;
   private _isFallen = false;

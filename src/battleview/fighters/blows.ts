@@ -1,7 +1,7 @@
 import type { BattleHpLoss } from '#battle/sim/BattleActionInfo';
 import { ESpellResultRemoveHpType } from '#battle/sim/wireEnums';
 
-/** How a hit tells on whoever it meets. */
+/** How a hit is seen: both fighters stand still for a moment, and the struck one is thrown back. */
 export interface Blow {
   /** Seconds for which the one who strikes and the one who is struck stand still. */
   readonly hold: number;

@@ -53,7 +53,7 @@ export function anchorOf(posType: EffectPosType, { width, height }: Size): Vec2 
   return anchors[posType] ?? { x: 0, y: 0 };
 }
 
-/** On so many at once effects and numbers are smaller, or they would run into one. */
+/** The size of effects and numbers on several fighters at once. On many they are smaller, so that they stay apart. */
 export const sizeAmong = (count: number): number => (count >= 4 ? 0.8 : 1);
 
 /** What is drawn above what. Fighters lie within 500 of their level, the lower on the screen the further in front. */

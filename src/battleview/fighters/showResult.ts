@@ -4,7 +4,7 @@ import type { BattleWindow } from '../scene/BattleWindow';
 import type { BattleRoleItem } from './BattleRoleItem';
 import { blowOf } from './blows';
 
-/** Shows one result on the fighter that it is about, and gives that fighter. Whether it has fallen is asked later. */
+/** Shows one result on its fighter, and returns that fighter. Whether it has fallen is checked later. */
 export function showResult(
   window: BattleWindow,
   result: BattleSpellResult,

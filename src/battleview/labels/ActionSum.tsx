@@ -25,13 +25,13 @@ export class ActionSum extends Component {
   private _strikes = 0;
   private _total = 0;
 
-  /** The hits of another action come; until the first the sum of the last one stays. */
+  /** Begins the sum of another action. The last sum stays until the first hit. */
   begin(spot: Vec2): void {
     this._spot = spot;
     this._numbers = this._strikes = this._total = 0;
   }
 
-  /** What one strike has brought. Healing counts only where nobody was hurt. */
+  /** Adds what one strike has brought. Healing counts only if nobody was hurt. */
   add(results: readonly BattleSpellResult[]): void {
     const isHarm = results.some(harmOf);
     const amounts = results.map(isHarm ? harmOf : goodOf).filter(amount => amount > 0);

@@ -29,7 +29,7 @@ const LANES = {
   word: { y: 10, gap: PLATE, reach: 62 },
   name: { y: 170, gap: 0.5, reach: undefined },
 } as const;
-/** Above a boss's wound. */
+/** Where the numbers of a boss start: just above the place where blows land. */
 const ABOVE_WOUND = CHEST + 45;
 /** The sum stands in the open, above the lane, where no number ever comes; beside a boss it stands over its enemies. */
 const SUM = { aboveLane: { x: 0, y: 352 }, besideBoss: { x: 174, y: 352 } };
@@ -48,7 +48,7 @@ export class BattleDamagePanel extends Component {
     return this.getComponent(RisingLabels)!;
   }
 
-  /** An action begins to strike these. */
+  /** Begins the sum of an action that strikes these fighters. */
   beginSum(struck: readonly BattleRoleItem[], caster?: BattleRoleItem): void {
     if (struck.length === 0) return;
     this._size = sizeAmong(struck.length);
@@ -58,7 +58,7 @@ export class BattleDamagePanel extends Component {
     this._sum.begin(this.node.toLocal(struck[0].node.parent!.toWorld(spot)));
   }
 
-  /** What one moment of the action has brought. */
+  /** Adds the results of one moment of the action. */
   addToSum(results: readonly BattleSpellResult[]): void {
     this._sum.add(results);
   }
@@ -68,12 +68,12 @@ export class BattleDamagePanel extends Component {
     if (removeHP) this.damageTotalMap.set(caster, (this.damageTotalMap.get(caster) ?? 0) + removeHP.hp);
     const looks = numberLooksOf(result, !item.roleInfo.isAlive, this._size);
     for (const look of looks) this.rise(item, look, 'number', notDelay);
-    // What else has happened to it is told when the number has gone.
+    // Words about the same fighter wait until its number has gone.
     if (looks.length > 0) this.labels.reserve(`word ${item.grid}`, SHORT / labelSpeed());
     if (buff) this.playBattleAttr(item, buff.buffId);
   }
 
-  /** It has gone when the next one comes. */
+  /** Shows an attribute that has changed at the opening. It lasts for `seconds`, until the next one comes. */
   playStartAttr(item: BattleRoleItem, attrInfo: AttrInfo, seconds: number): void {
     this.rise(item, startAttrLook(attrInfo, (seconds * labelSpeed()) / speedNum()), 'sign', true);
   }

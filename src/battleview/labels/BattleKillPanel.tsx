@@ -21,11 +21,12 @@ const GAP = 0.2;
 /** The count of a fighter's kills, on a stroke of blood. */
 export class BattleKillLabel extends Component {
   icon!: Sprite;
-  /** The flash, and the stroke. */
+  /** The flash. */
   spine!: Node;
+  /** The stroke of blood behind the count. */
   spine2!: Node;
 
-  /** In place of a lower count that may still be shown. */
+  /** Shows a count. It replaces a lower one that may still be visible. */
   play(count: number, position: Vec2): void {
     const { node } = this;
     const icon = this.icon.node;
@@ -101,7 +102,7 @@ export class BattleKillPanel extends UIBasePanel {
     });
   }
 
-  /** At the killer's own place: where it struck, the numbers rise. */
+  /** Shows the emblem at the killer's own place, since numbers rise where it has struck. */
   private playBattleKillLabel(grid: number, count: number): void {
     const { battleRolePanel: fighters } = this._window;
     const killer = fighters.getRoleItem(grid);

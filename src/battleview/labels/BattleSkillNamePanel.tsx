@@ -28,7 +28,7 @@ export class BattleSkillNamePanel extends Component {
     this._window = window;
   }
 
-  /** Over the caster. */
+  /** Shows the name of a skill above its caster. */
   playCommonSpell(skillId: number, caster: BattleRoleItem): void {
     const skill = skillOf(skillId);
     if (skill?.name && skill.fontColorType !== ESpellFontColorType.NONE)

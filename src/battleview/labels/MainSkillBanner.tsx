@@ -31,7 +31,7 @@ export class MainSkillBanner extends Component {
       .to(0.2 / speed, { x: 0, scaleX: 1 })
       .to(0.1 / speed, { x: 10 })
       .delay(1 / speed)
-      // Half faded, it could not be read any more.
+      // Fades slowly at first: half faded, it could not be read any more.
       .to(0.4 / speed, { opacity: 0 }, 'cubicIn')
       .call(() => this.stop())
       .start();

@@ -14,11 +14,11 @@ export interface LabelLook {
   readonly markText?: string;
   /** Behind all of it. */
   readonly ground?: Picture;
-  /** It strikes in from so many times its size. */
+  /** How many times its own size the label has when it appears. It shrinks at once. */
   readonly punch?: number;
   /** Seconds until it has gone. */
   readonly lasts?: number;
-  /** How far it may be pushed from its place; beyond, it goes. */
+  /** How far it may be pushed from its place. Beyond that, it disappears. */
   readonly reach?: number;
 }
 
@@ -27,21 +27,21 @@ export interface LabelOrigin {
   readonly time: number;
 }
 
-/** All rise alike, so that those which do not touch when they come never will. */
+/** Units a second. All labels rise alike, so that two which do not touch at first never will. */
 const RISE = 34;
-/** Seconds. */
+/** Seconds that a label lasts, unless its look says otherwise. */
 export const LIFE = 0.85;
 const [PUNCH, FADE] = [0.12, 0.22];
 /** Any further from its place, a label could be taken for a neighbour's. */
 const FURTHEST = 120;
-/** Not even while it strikes in does it reach those of the next column. */
+/** Maximum width, also while it is still enlarged: it must not reach the labels of the next column. */
 const WIDEST = 112;
 /** Of a mark that stands alone, and of one before a text. */
 const MARK_HEIGHT = { alone: 25, beside: 20 };
 const GROUND_MARGIN = { x: 20, y: 3 };
 /** Letters leave air above and below them. */
 const AIR = 5;
-/** How many times wider than its outline a character is high. */
+/** The height of a character, as a multiple of its outline's width. */
 const OUTLINE = 6;
 
 /** One number or word on its way up. */

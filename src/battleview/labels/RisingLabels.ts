@@ -7,7 +7,7 @@ export interface Stagger {
   readonly key: string;
   /** Seconds until the next one may come. */
   readonly gap: number;
-  /** Those of an earlier moment go when one comes. */
+  /** Whether a new label removes those that came for its key at an earlier moment. */
   readonly isLatestOnly?: boolean;
 }
 
@@ -39,7 +39,7 @@ export class RisingLabels extends Component {
     else this.add(look, position, origin);
   }
 
-  /** The next label of a key comes no earlier than in so many seconds. */
+  /** Lets the next label of a key come in `seconds` at the earliest. */
   reserve(key: string, seconds: number): void {
     this._freeAt.set(key, Math.max(this._freeAt.get(key) ?? 0, engine.clock.now + seconds));
   }

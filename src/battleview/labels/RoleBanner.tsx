@@ -8,7 +8,7 @@ import { art } from '../art';
 import { Point } from '../Point';
 import { Veil } from './Veil';
 
-/** As the enemy's banner has them; the own side's is mirrored. */
+/** Places in the enemy's banner. The own side's is mirrored. */
 const PAINTING = { from: { x: 500, y: -700 }, to: { x: 110, y: -215 }, scale: 2.3 };
 const NAME = [
   { x: 500, y: -235 },

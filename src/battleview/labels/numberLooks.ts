@@ -9,7 +9,7 @@ import { engine } from '#engine';
 import { art } from '../art';
 import type { LabelLook } from './RisingLabel';
 
-/** Seconds. A number is short, since those of an action run into a sum. */
+/** Seconds. Numbers may go quickly, since the hits of one action are also shown as a sum. */
 export const SHORT = 0.45;
 
 /** The outlines are dark enough for the brightest lightning and for figures of any colour. */
@@ -63,7 +63,7 @@ function looksOf({ type, removeHP, addHP }: BattleSpellResult, isDeadly: boolean
 export const numberLooksOf = (result: BattleSpellResult, isDeadly: boolean, size: number): LabelLook[] =>
   looksOf(result, isDeadly).map(look => ({ ...look, fontSize: look.fontSize && Math.round(size * look.fontSize) }));
 
-/** The sign of an attribute with a figure. */
+/** The sign of an attribute, with the amount by which it has changed. */
 export function startAttrLook({ id, value }: AttrInfo, lasts: number): LabelLook {
   const { valueStr } = new AttrInfo(id, Math.abs(value));
   const mark = engine.assets.picture(PathConfig.Img_Buff_Icon.setValues(`${id}_${Number(value > 0)}`));

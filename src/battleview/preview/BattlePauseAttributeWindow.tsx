@@ -21,7 +21,7 @@ import { ownAttributes } from './previewFight';
 import { type RoleSummary, roleSummary } from './RoleSummary';
 import { idOnGrid, readGrid, resetAllGrids, resetGrid, writeGrid } from './storage';
 
-/** The settings that are one number in a box of their name. */
+/** The settings that are a single number. Each has a box of the same name. */
 const NUMBERS = ['roleLevel', 'weaponId', 'weaponLevel', 'angerNum', 'nowHp', 'scale'] as const;
 
 /** All settings of one grid, over the pause window. */

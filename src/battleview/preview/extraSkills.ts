@@ -12,7 +12,7 @@ export const isValidSkillText = (text: string): boolean => text === '' || /^\d([
 export const addedSkills = (text: string): SkillLevel[] =>
   numberGroups(text).flatMap(([skillId, other]) => (other === undefined && skillId > 0 ? { skillId, level: 1 } : []));
 
-/** The skills with those replaced and removed that the text names so. */
+/** Applies the replacements and removals that the text lists. */
 export function changeSkills({ spellId, passiveskill }: Skills, text: string): Skills {
   const changes = new Map(numberGroups(text).flatMap(([from, to]) => (to === undefined ? [] : [[from, to] as const])));
   const change = (skill: SkillLevel) => ({ ...skill, skillId: changes.get(skill.skillId) ?? skill.skillId });

@@ -11,7 +11,7 @@ export const Field = (props: Props<EditBox>) => (
 
 export const FieldButton = (props: ButtonProps) => <SmallButton width={104} height={FIELD_HEIGHT} {...props} />;
 
-/** A name, and at the right what sets it. */
+/** A row of settings: the name on the left, the controls on the right. */
 export const Line = ({ text, children, ...props }: NodeProps & { text: string }) => (
   <Row gap={space.tight} {...props}>
     <Text text={text} size="tiny" grow={1} />

@@ -13,7 +13,7 @@ const whole =
   (text: string) =>
     clamp(Math.floor(numberIn(text)), lowest, highest);
 
-/** What a designer's text counts as, for each setting. */
+/** Turns a designer's text into an allowed value, for each setting. */
 export const limits = {
   id: whole(0),
   roleLevel: whole(1),

@@ -18,7 +18,7 @@ import { type GridSettings, idOnGrid, readGrid } from './storage';
 const SEEDS = 2 ** 31;
 const AGILITIES = [EAttributeType.AGILITY, EAttributeType.AGILITY_PERCE_PERCENT];
 
-/** Beside the field nothing else can be set. */
+/** Whether the attribute is an agility. For fighters beside the field, nothing else can be set. */
 export const isAgility = (type: EAttributeType | undefined): boolean => type !== undefined && AGILITIES.includes(type);
 
 const roleRow = (roleId: number) => dal.tploader.roleTpl.getRoleTpl(roleId);

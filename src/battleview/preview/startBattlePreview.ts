@@ -13,7 +13,7 @@ function canBeFought(begin: BeginRecord): boolean {
   return sides.size === 2 && faultsOfBegin(begin).length === 0;
 }
 
-/** A scene that shows the workbench's fight already stays open. */
+/** Opens a battle for the workbench's fight, unless one is open already. */
 function openWorkbenchBattle(): void {
   const { battle } = dal;
   const setUp = battle.battleCreateInfo;

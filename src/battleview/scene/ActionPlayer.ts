@@ -12,7 +12,7 @@ import { type Done, inTurn } from './Waits';
 
 /** The line that a role speaks with its main skill. */
 const SKILL_VOICE = 3;
-/** Seconds for hit points that change without a display, or all of them would change in one frame. */
+/** Seconds to wait after hit points have changed without a display. Otherwise all of them would change in one frame. */
 const BREATH = 0.2;
 
 /** Shows one action from its banner to its end, or what buffs have done. */
@@ -72,7 +72,7 @@ export class ActionPlayer {
       if (hasShow) names.playAngerSpell(spellId, roleInfo);
       this.cast(action, hasShow, done);
     };
-    // Pixels that nobody has shown for a while were freed; the gathering gives them time to come back.
+    // Pictures that were not shown for a while were freed. Load them while the caster still gathers strength.
     drawAhead({ roleIds: [], skillIds: [spellId] });
     const isAnnounced = hasShow && isUseAngerSpell;
     if (isAnnounced) playRoleSound(roleInfo.roleId, SKILL_VOICE);

@@ -21,7 +21,10 @@ export class BattlePreload {
   private readonly curtain = new Curtain();
   private delay: Timer | undefined;
 
-  /** Where the line-up has shown the ground, the fight goes on from there. */
+  /**
+   * Covers the scene while it loads. If the line-up has shown the same ground, it may stay in sight for a moment
+   * longer, since the fight then goes on from there.
+   */
   coverLate(window: Component, ground: Picture | undefined): void {
     if (ground && engine.assets.makeReady(ground))
       this.delay = window.after(PATIENCE_SECONDS, () => this.curtain.lower());
@@ -35,7 +38,7 @@ export class BattlePreload {
 
   /** Never fails: what cannot be loaded is left out when its turn comes. */
   load(info: BattleInfo): Promise<void> {
-    // A banner flies in with them.
+    // The banners of main skills show these heads.
     for (const { roleIconPath } of info.allRoleMap.values()) {
       if (roleIconPath) engine.assets.makeReady(engine.assets.picture(roleIconPath));
     }

@@ -44,7 +44,7 @@ export class BattleWindow extends UIBaseWindow {
   currentTurnNum = 0;
 
   private readonly _preload = new BattlePreload();
-  /** The fighters are there, or nobody waits for them any longer. */
+  /** Call this when the fighters are there, or when nobody waits for them any longer. */
   private _onReady = () => {};
   /** Nothing more is awaited from the server. */
   private _isReadyResult = false;
@@ -164,7 +164,7 @@ export class BattleWindow extends UIBaseWindow {
     this.showPanels(true);
   }
 
-  /** They come with the fighters: half of them on an empty field is no sight. */
+  /** Shows or hides the panels around the field. They appear with the fighters, not bit by bit before them. */
   private showPanels(isShown: boolean): void {
     for (const { node } of [this.infoLayer, this.battleQueuePanel, this.controls]) node.opacity = isShown ? 255 : 0;
   }
@@ -214,7 +214,7 @@ export class BattleWindow extends UIBaseWindow {
     WindowKit.instance.CloseWindow(EWindowType.FORMATION_ADDTION);
     this.infoLayer.clear();
     this.battleQueuePanel.clear();
-    // The workbench is opened by one of them.
+    // One of the controls opens the designers' workbench.
     this.controls.node.active = dal.battle.switches.isBattlePreviewMode;
     this.battleRolePanel.playWinAni(hasRedWon);
     this.waits.scaled(WIN_ANIMATION, done);

@@ -26,25 +26,26 @@ import { speedNum } from './Waits';
 
 /** From the upper edge of the controls to the fighters' middle: it keeps all feet in the lower half of the screen. */
 const ABOVE_CONTROLS = 250;
-/** What the names of skills take at the top of the screen. */
+/** The height that the names of skills need at the top of the screen. */
 const BANNERS = 240;
-/** Any larger than the others, and it would not stand among them. */
+/** Maximum size of a caster in a close-up: any larger than the others, and it would not stand among them. */
 const LOOMING = 1.35;
-/** So that a shaking screen shows no edge. */
+/** Enlarges the background a little, so that a shaking screen shows no edge. */
 const SPARE = 1.03;
 const TREMOR = { y: 5, seconds: 0.05 };
 
 /** The ground with its weather and the fighters on it: all that a zoom draws near. */
 export class Battlefield extends Component {
-  /** Stays where the fight belongs. */
+  /** The middle of the fight on the screen. The camera does not move it. */
   centre!: Node;
   camera!: Node;
   /** The picture with what moves on it. What stands before the fighters grows with it. */
   ground!: Node;
   background!: Sprite;
   bgEffect!: SuperSpineKit;
-  /** What moves on the ground, and what stands before the fighters. */
+  /** What moves on the ground. */
   behind!: SuperSpineKit;
+  /** What stands in front of the fighters. */
   before!: SuperSpineKit;
   battleRolePanel!: BattleRolePanel;
   private _drop = 0;
@@ -84,8 +85,8 @@ export class Battlefield extends Component {
   }
 
   /**
-   * Caster and targets fill the room between banners and controls, at most at `nearest` times their size. The caster
-   * comes as near to that as it can also where the others stand far apart.
+   * Zooms in until caster and targets fill the room between banners and controls, at most to `nearest` times their
+   * size. If they stand too far apart for that, the caster itself grows instead, as if it stepped closer.
    */
   closeUp(caster: BattleRoleItem, targets: readonly BattleRoleItem[], nearest: number, moveTime: number): void {
     const { isBoss, teamType } = caster.roleInfo;
@@ -121,7 +122,7 @@ export class Battlefield extends Component {
       .start();
   }
 
-  /** Something heavy was struck, or has come down. */
+  /** Shakes the ground, since something heavy was struck or has fallen. */
   tremble(weight = 1): void {
     const { ground } = this;
     const [y, seconds] = [weight * TREMOR.y, TREMOR.seconds / speedNum()];
@@ -136,7 +137,7 @@ export class Battlefield extends Component {
     this.battleRolePanel.restore();
   }
 
-  /** The fighters' middle lies at one place of the picture, which is as small as it can be. */
+  /** Places the background, as small as it can be while it covers the screen. Its middle lies between the fighters. */
   private fit(): void {
     const { width, height } = this.node;
     const { safeArea } = engine.platform.screen;

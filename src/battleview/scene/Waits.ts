@@ -20,7 +20,7 @@ export function inTurn<T>(items: readonly T[], work: (item: T, next: Done) => vo
 export class Waits {
   private era = 0;
 
-  /** Seconds at the battle's speed. Without any, it goes on at once. */
+  /** Goes on after these seconds, at the battle's speed. With 0 it goes on at once. */
   scaled(seconds: number, then: Done): Tween | undefined {
     return this.fixed(seconds / speedNum(), then);
   }

@@ -16,14 +16,14 @@ const dozens = Array.from({ length: Math.ceil(roles.length / GRIDS.length) }, (_
   roles.slice(index * GRIDS.length, (index + 1) * GRIDS.length),
 );
 
-/** Gives what is warned of from now on: whatever a fight lacks is only warned of. */
+/** Returns the list of warnings from now on. If a fight lacks anything, it only warns. */
 async function playAtTopSpeed() {
   await play();
   setPace(TOP_SPEED, true);
   return vi.spyOn(console, 'warn').mock.calls;
 }
 
-/** Shows one cast, and gives what it has left out of order. */
+/** Shows one cast, and returns what it has not put back in order. */
 async function cast(scene: BattleWindow, spellId: number, grid: number): Promise<string[]> {
   const { battleRolePanel: panel, field, player } = scene;
   const target = panel.getRoleItem(dal.battle.isSelfGrid(grid) ? 10 : 1)!;

@@ -9,12 +9,12 @@ export interface Box {
   readonly top: number;
 }
 
-/** From the feet, with the bar. */
+/** The room that a usual fighter takes in the picture, with its bar, measured from its feet. */
 const USUAL = { aside: 68, below: 24, above: 172 };
 /** Half the width of the sign that rises behind a caster. */
 export const HALO = 126;
 
-/** What a fighter takes of the picture where it now stands. */
+/** The part of the picture that a fighter takes where it now stands. */
 export function boxOf({ node, roleInfo: { isBoss, isSelf } }: BattleRoleItem, halo = 0): Box {
   const { aside, below, above } = isBoss ? BOSS.box : { ...USUAL, aside: Math.max(halo, USUAL.aside) };
   const x = node.x + (isBoss ? BOSS.x * (isSelf ? 1 : -1) : 0);

@@ -291,7 +291,7 @@ test('closed at any moment, the scene leaves no node, timer or listener', async 
   const { server, player } = await play();
   // Giving up a stage brings an offer, whose countdown on the main screen is no timer of the scene's.
   server.run(() => offerLimitGift(player, After.DEFEAT));
-  // Nor is somebody's success, which the marquee may tell meanwhile.
+  // The marquee may report somebody's success meanwhile. That has nothing to do with the scene, either.
   dal.chat.evtMarqueeStartUpdate.detachAll();
   setPace(TOP_SPEED, true);
   const count = (node: Node): number => node.children.reduce((sum, child) => sum + count(child), 1);

@@ -16,7 +16,7 @@ export class BBackStep extends BBaseStep<CommandType.BACK> {
     const { battleRolePanel: panel, attackRoleItem: caster } = this;
     caster?.figure.stand();
     const end = () => {
-      // Only now, or they would vanish in the dark while it lifts.
+      // Only after the fade: fighters that are lowered earlier disappear in the dark.
       for (const item of panel.getRoleItemList()) item.lower();
       panel.setBottomEffectToAttackLayer(false);
       this.waits.fixed(this.props.delay ?? 0, () => this.executeCompleted(true));

@@ -34,7 +34,7 @@ export abstract class BBaseStep<Type extends CommandType = CommandType> {
     this.onExecute();
   }
 
-  /** Only a leaf can end the display with its flag. */
+  /** `endFlag` ends the display, but only if no command follows this one. */
   executeCompleted(endFlag = false): void {
     if (this.isAlreadyDestroy) return;
     this.isAlreadyDestroy = true;

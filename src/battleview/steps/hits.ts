@@ -5,7 +5,7 @@ import { ESpellResultType } from '#battle/sim/wireEnums';
 export interface Hit {
   readonly result: BattleSpellResult;
   readonly slot: number;
-  /** Its number has a moment to itself. */
+  /** Whether its number has a moment to itself, so that the next one need not wait for it. */
   readonly notDelay: boolean;
 }
 

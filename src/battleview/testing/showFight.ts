@@ -37,7 +37,7 @@ export function showStill(begin: BeginRecord, then: (scene: BattleWindow) => voi
   showFight(begin);
   dal.battle.battleLogicEvents.attrUpEvent.once(() => {
     dal.battle.current?.waves.running?.stop();
-    // The scene hears of the opening after this.
+    // The scene is notified of the opening only after this listener.
     engine.inNextFrame(() => openScene()?.player.whenCaughtUp(() => then(openScene()!)));
   });
 }
