@@ -56,7 +56,7 @@ export class ClimbAttrLevelUpReq extends message({
 
 export class ClimbSweep extends message({
   climbId: int32,
-  /** Buys one more sweep for today instead. */
+  /** Buys one more sweep for today, and uses it if a layer is named. */
   isBuy: bool,
 }) {}
 

@@ -30,7 +30,7 @@ export const climb: Feature = {
       )
       .on('ClimbSweep', ({ climbId, isBuy }) => {
         if (isBuy) buySweep(player);
-        else sweepLayer(player, layerRow(player, climbId));
+        if (!isBuy || climbId > 0) sweepLayer(player, layerRow(player, climbId));
         pushSweeps(player);
       })
       .on('ClimbAttrLevelUpReq', ({ kind, id }) => {
