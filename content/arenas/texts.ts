@@ -96,6 +96,7 @@ const seats = {
   'seats.guard': '守席人',
   'seats.bonus': '守席一方的气血、攻击、防御 +{0}%',
   'seats.raiseHint': '击败强{0}%的守席人，此席升一阶',
+  'seats.leaving': '打赢便让出{0}，那里的称号也不再归你',
   'seats.titleGains': '在席称号',
   'seats.records': '战报',
   'seats.raise': '升阶',

@@ -15,4 +15,12 @@ export const exhibits: Exhibits = {
     open: () => WindowKit.instance.OpenWindow(EWindowType.HEAVEN_EARTH_MAIN),
     taps: ['Seat2 BtnInfo'],
   },
+  SeatLower: {
+    prepare(player) {
+      interest(player).isAwake = true;
+      sitDown(player, findSeat(player, 1)!);
+    },
+    open: () => WindowKit.instance.OpenWindow(EWindowType.HEAVEN_EARTH_MAIN),
+    taps: ['Seat6 BtnInfo'],
+  },
 };

@@ -55,6 +55,16 @@ test.each([
   expect(named / met).toBeCloseTo(1, 3);
 });
 
+test.each([
+  { own: 1, other: 6, isWarned: true },
+  { own: 4, other: 6, isWarned: false },
+  { own: 4, other: 1, isWarned: false },
+])('whoever sits on seat $own reads at seat $other whether a win costs a higher one: $isWarned', async one => {
+  await play({ prepare: player => sitDown(player, findSeat(player, one.own)!) });
+  await press('Tab_LUN_JIAN', 'Unit_HEAVENEARTH', `Seat${one.other} BtnInfo`);
+  expect(text('HeavenEarthInfoWindow').includes('让出天席')).toBe(one.isWarned);
+});
+
 test('nobody holds two seats, and computer-run players leave one of the lowest', async () => {
   const { player, server } = await play();
   server.run(() => {
