@@ -27,6 +27,7 @@ export const texts = {
   'recruit.normal.title': '招仙台',
   'recruit.normal.before': '再招募',
   'recruit.normal.after': '次必得超甲等侠客',
+  'recruit.friendship.one': '情谊招募',
   'recruit.friendship.title': '故人来',
   'recruit.friendship.tip': '道友的道友，也是道友',
   'recruit.one': '招募一次',
