@@ -11,6 +11,7 @@ import { recruitPanel } from './pray/PrayHouseRecruitPanel';
 import { TASK_MODULE } from './redPoints';
 
 const PRAY_TAB = '1';
+const TASK_TAB = '2';
 
 export class PrayHouseMainWindow extends ActivityWindow {
   protected override onTabChange(key: string): void {
@@ -38,10 +39,11 @@ export default activityWindow(PrayHouseMainWindow, {
     ...pools.map((_, index) => <Sprite picture={art.bowl(index)} width={104} left={8 + index * 106} bottom={70} />),
   ],
   firstTab: PRAY_TAB,
+  earning: { tab: TASK_TAB, tickets: pools.map(({ ticket }) => ticket) },
   tabs: [
     { key: '0', ...words('days'), panel: days, redPointKey: () => 'prayHouse-sign' },
     { key: PRAY_TAB, text: 'prayHouse.pray', help, panel: recruitPanel, hasNoBanner: true },
-    { key: '2', ...words('tasks'), panel: tasks, redPointKey: () => 'prayHouse-task' },
+    { key: TASK_TAB, ...words('tasks'), panel: tasks, redPointKey: () => 'prayHouse-task' },
     { key: '3', ...words('gifts'), panel: gifts },
     { key: '4', ...words('week'), panel: weekCardPanel },
   ],

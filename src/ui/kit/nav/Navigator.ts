@@ -30,7 +30,7 @@ export class Navigator {
   static readonly openSystemObj: { readonly [wayId: number]: Jump | undefined; readonly default: Jump } = {
     3: openClimb,
     18: () => openArenaCenter(),
-    43: openGuiGuFreely,
+    43: () => openGuiGuFreely(),
     default: (window, data, callback) => {
       if (window === EWindowType.NONE) closeAll();
       else WindowKit.instance.OpenWindow<EWindowType>(window, data, () => callback?.());

@@ -14,6 +14,8 @@ import { AutoClose } from '#ui/kit/widgets';
 import { Host, type HostPortrait, hostOf } from '../host/HostPortrait';
 import { popupPlaces } from '../host/places';
 import { art, BANNER } from '../passes/guiGu/art';
+import { Tab } from '../passes/guiGu/look';
+import { drawOf } from '../records/GuiGuActivityInfo';
 
 const REWARDS_SHOWN = 4;
 
@@ -38,7 +40,9 @@ export class GuiGuFreelyPopupWindow extends UIBaseWindow<MessageGuiGuFreely> {
 
   onClick_BtnGo(): void {
     this.leave();
-    openGuiGuFreely();
+    const ticket = drawOf(this.initData.info.id, 1)?.itemId() ?? 0;
+    // Without a ticket nothing can be drawn, and the passport's tasks give some.
+    openGuiGuFreely(dal.goods.getGoodsAmount(ticket) > 0 ? Tab.RECRUIT : Tab.PASS);
   }
 }
 

@@ -49,6 +49,8 @@ export interface ActivityLook<Window = unknown> {
   readonly tabs: readonly ActivityTab[];
   /** The first of `tabs`, unless it is said. */
   readonly firstTab?: string;
+  /** Opens on this tab instead while it has a red dot and the player has none of the tickets that the first one takes. */
+  readonly earning?: { readonly tab: string; readonly tickets: readonly number[] };
   /** Where in the banner the run's host stands, behind its things. Nobody does without it. */
   readonly host?: { readonly right: number; readonly bottom?: number; readonly height?: number };
   /** What stands in the banner, behind the counter: a host, things of the place. */

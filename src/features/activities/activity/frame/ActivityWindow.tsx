@@ -8,6 +8,7 @@ import { Box, type Fields, type Label, type Node, prefab, Row, Sprite, type Time
 import type { ActInfo } from '#protocol/actInfoV2';
 import { Helper } from '#ui/kit/alert/Helper';
 import { DarkStrip, Dressed, FullWindow, HelpButton, outlined, Text, Title } from '#ui/kit/look';
+import { isRed } from '#ui/kit/RedPointComponent';
 import { dressedTabs, TabListComp, tabOfWidth } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { Host, type HostPortrait, hostOf } from '../host/HostPortrait';
@@ -56,7 +57,7 @@ export class ActivityWindow extends UIBaseWindow<ActivityWindowData | undefined>
   private _endTime: number | undefined;
 
   protected override initView(): void {
-    const { type, dress, tabs, firstTab = tabs[0].key } = this.look;
+    const { type, dress, tabs } = this.look;
     this._run = this.initData?.info ?? dal.activityV2.getActivityForType(type);
     this.actId = this._run?.id ?? 0;
     this.tabList.setTabConfigList(
@@ -70,7 +71,7 @@ export class ActivityWindow extends UIBaseWindow<ActivityWindowData | undefined>
         })),
       ),
     );
-    this.tabList.setSelectedKey(String(this.initData?.option?.selectKey ?? firstTab));
+    this.tabList.setSelectedKey(String(this.initData?.option?.selectKey ?? this.firstTab()));
   }
 
   protected override onLoad(): void {
@@ -111,6 +112,13 @@ export class ActivityWindow extends UIBaseWindow<ActivityWindowData | undefined>
     // Each tab may word the time in its own way.
     this._endTime = undefined;
     this.drawAnew();
+  }
+
+  private firstTab(): string {
+    const { tabs, firstTab = tabs[0].key, earning } = this.look;
+    if (!earning || earning.tickets.some(id => dal.goods.getGoodsAmount(id) > 0)) return firstTab;
+    const dot = tabs.find(({ key }) => key === earning.tab)?.redPointKey?.(this.actId);
+    return dot && isRed(dot) ? earning.tab : firstTab;
   }
 
   /** The next run has the number of its own host. */

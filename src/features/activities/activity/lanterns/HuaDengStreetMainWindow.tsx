@@ -66,6 +66,7 @@ export default activityWindow(HuaDengStreetMainWindow, {
   ],
   purse: () => <Counter resType={EHeadResType.LING_SHI} />,
   firstTab: StreetTab.BOARD,
+  earning: { tab: StreetTab.TASKS, tickets: Object.values(Dice) },
   tabs: [
     { ...listTab(StreetTab.GIFTS, 'gifts'), panel: gifts },
     { ...listTab(StreetTab.TASKS, 'tasks'), panel: tasks },
