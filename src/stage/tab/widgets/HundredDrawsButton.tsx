@@ -37,7 +37,7 @@ export class HundredDrawsButton extends UIBasePanel {
     if (!offer) return;
     if (offer.reward) this.nextHundredPrize.updateView(iconOf(offer.reward, { canTouch: false }));
     this.nextCanget.active = offer.canDraw;
-    this.caption.text = Locale(offer.canDraw ? 'stage.canClaim' : 'stage.nextPrize');
+    this.caption.text = Locale(offer.canDraw ? 'stage.canClaim' : (offer.forSale ?? 'stage.nextPrize'));
     if (offer.dueTime === undefined) return;
     const show = (left: number) => (this.caption.text = FormatTimeString(left, 'DD hh:mm:ss'));
     this._countDown = countDown(this, offer.dueTime, show, () => this.askUntilAnswered());

@@ -1,7 +1,7 @@
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { timestampMs } from '#core/time/serverTime';
-import { SystemFunctionIdDefine } from '#enums';
+import { EGrowFundType, SystemFunctionIdDefine } from '#enums';
 import { isFunctionOpen } from '#ui/kit/nav';
 
 /** The rows of the seven days come before those of the hundred draws. */
@@ -11,6 +11,8 @@ const ROWS_BEFORE = 7;
 interface Offer {
   readonly reward: tpl.RewardInfo | null;
   readonly canDraw: boolean;
+  /** The language key of the fund's name, while it is not bought. */
+  readonly forSale?: string;
   /** When more falls due, on the server's clock. */
   readonly dueTime?: number;
 }
@@ -33,7 +35,12 @@ function checkGrowFundState(): Offer | undefined {
   if (!fund || !isFunctionOpen(SystemFunctionIdDefine.SIGNIN)) return undefined;
   const rows = funds.rowsOf(fund);
   const due = rows.find(row => fund.active && row.stageId() <= fund.progress && !fund.ids.includes(row.id()));
-  return { reward: (due ?? rows.at(0))?.rewards(0) ?? null, canDraw: due !== undefined };
+  const name = fund.type === EGrowFundType.ROLE ? 'fund_tab_grow_2' : 'fund_tab_grow_1';
+  return {
+    reward: (due ?? rows.at(0))?.rewards(0) ?? null,
+    canDraw: due !== undefined,
+    forSale: fund.active ? undefined : name,
+  };
 }
 
 /** What can be claimed comes first, and the newcomers' sign-in before a fund. Nothing where both are closed. */
