@@ -3,22 +3,22 @@ import { untracked } from '#core/following';
 import { Component, type Node } from '#engine';
 
 /**
- * The badge: shows its icon while any of its keys is red. In a layout it is `<RedDot keys={['mail']} />`. It follows by
- * itself: what its checkers read does not have the panel around it drawn anew.
+ * The badge: shows its icon while any of its keys is red. In a layout it is `<RedDot keys={['mail']} />`. It updates by
+ * itself: changes of the models that its checkers read do not redraw the panel around it.
  */
 export class RedPointComponent extends Component {
   static override readonly single = true;
 
   /** A child, so that others may switch the badge's own node. */
   redPointIcon!: Node;
-  /** Asked in this order. Assigning them checks nothing: `updateTypeList` does. */
+  /** Keys of red points, in the order of their checks. Assigning them checks nothing: `updateTypeList` does. */
   typeList: readonly string[] = [];
-  /** Hear the result of every check, also an unchanged one. */
+  /** Called with the result of every check, also an unchanged one. */
   clickEvents: ((isShown: boolean) => unknown)[] = [];
   private _isDefaultShow = true;
   private _isShow = false;
 
-  /** What a badge without keys shows. */
+  /** Whether a badge without keys shows its icon. */
   get isDefaultShow(): boolean {
     return this._isDefaultShow;
   }
@@ -28,7 +28,7 @@ export class RedPointComponent extends Component {
     if (this.redPointIcon) this.check();
   }
 
-  /** Checks anew. */
+  /** Whether any of the keys is red. Checks them each time. */
   get isShow(): boolean {
     this.check();
     return this._isShow;
@@ -58,7 +58,10 @@ export class RedPointComponent extends Component {
     dal.redPoint?.eventRedPointEvent.detach(this.onAnnounced, this);
   }
 
-  /** One way only: "friend" concerns the key "friend-apply", and not the other way round. */
+  /**
+   * Checks anew if one of the keys contains an announced one: "friend" concerns the key "friend-apply", and not the
+   * other way round.
+   */
   private onAnnounced(announced: readonly string[]): void {
     if (this.typeList.some(key => announced.some(part => key.includes(part)))) this.check();
   }
@@ -75,7 +78,7 @@ export class RedPointComponent extends Component {
   }
 }
 
-/** Whether a key's checker says red, wherever its dot may stand. */
+/** Whether a key is red. Works without a badge, too. */
 export function isRed(key: string): boolean {
   let isFound = false;
   dal.redPoint?.checkRedPoint(key.split('-'), () => {

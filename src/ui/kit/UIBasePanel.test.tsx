@@ -14,7 +14,7 @@ class Model {
 
   constructor(readonly model?: Model) {}
 
-  /** As the hub hands it out. */
+  /** This model, read as through the hub: the reader is noted. */
   get read(): Model {
     noteRead(this);
     return this;
@@ -45,7 +45,7 @@ class Panel extends UIBasePanel {
     this.drawings++;
     const { values } = shown.read;
     this.list.InitWithNum(values.length, values);
-    // A drawing that changes what it reads has shown it.
+    // A drawing that changes a model has shown that change already, and is not repeated for it.
     if (this.drawings === 1) shown.evtChange.trigger();
   }
 }
@@ -95,7 +95,7 @@ test('a panel draws once in the frame after something that it has read has chang
   ).toBe(0);
   expect(after(() => (panel.node.active = true))).toBe(1);
 
-  // What a lost line empties is no news; what comes with the next one is.
+  // Models that a lost connection empties are not drawn; the state that comes with the next one is.
   expect(
     after(() => {
       noteDisconnect();

@@ -5,7 +5,7 @@ import type { WindowEntry } from './WindowTable';
 
 type Tables = (typeof windows)[number]['windows'];
 
-/** The class that some table gives a type; never where none does, or where the type is only known at run time. */
+/** The class that a table lists for a type. `never` if none does, or if the type is known only at run time. */
 type Listed<T extends EWindowType, Table = Tables> = EWindowType extends T
   ? never
   : Table extends Record<T, WindowEntry<infer Window>>
@@ -22,6 +22,6 @@ export type DataOf<T extends EWindowType> = [Listed<T>] extends [never]
     ? undefined
     : Listed<T>['initData'];
 
-/** The open data as arguments, before some others: it may be left out only where the window does without. */
+/** The arguments behind a window's type: its data, then `Others`. Only a window that needs no data may go without. */
 export type WithData<T extends EWindowType, Others extends unknown[] = []> =
   undefined extends DataOf<T> ? [data?: DataOf<T>, ...others: Others] : [data: DataOf<T>, ...others: Others];

@@ -45,7 +45,7 @@ class SlowWindow extends TestWindow {
   override onCloseAction = () => 0.5;
 }
 
-/** The line breaks while its pictures are drawn. */
+/** The connection is lost while its pictures are loaded. */
 class UnluckyWindow extends TestWindow {
   override drawAhead = async () => noteDisconnect();
 }
@@ -207,7 +207,7 @@ test('a lower window that is to show something else opens anew, unless it turns 
   }
   await openNow(SHOP_BUY);
   const opened = vi.fn();
-  // As a popup does that leads on and closes.
+  // Like a popup that opens another window and closes itself.
   const done = kit.OpenWindow<EWindowType>(ROLE_STRATEGY, second, opened);
   kit.CloseView();
   await turn();

@@ -20,7 +20,7 @@ type Entries = { readonly [Type in EWindowType]?: WindowEntry };
 export interface WindowTable<Windows extends Entries = Entries> {
   readonly bundle: string;
   readonly windows: Windows;
-  /** What the feature offers by path: panels, views, files. */
+  /** Loads what the game asks this feature for by path: panels, views, files. */
   readonly load: LoadBundle | undefined;
 }
 

@@ -1,10 +1,12 @@
 import { UIRoot } from '#core/UIRoot';
 import { engine } from '#engine';
 
-/** Seconds that leave no trace. From then on the loading indicator takes the taps, and soon it shows. */
+/** Seconds until the loading indicator starts. It takes all taps from then on, and becomes visible soon after. */
 const SHORT = 0.1;
 
-/** For what a tap has asked for: if it takes long, the loading indicator says so. Gives the call that ends it. */
+/**
+ * Shows the loading indicator if something that a tap has asked for takes long. Returns the call that ends the wait.
+ */
 export function showLongWait(): () => void {
   const root = UIRoot.instance;
   let isShown = false;

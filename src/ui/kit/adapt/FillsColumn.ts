@@ -1,7 +1,7 @@
 import { Component, Layout } from '#engine';
 import { beyondPhone } from './beyondPhone';
 
-/** For what is as wide as a phone's column: it fills that of a tablet, too, and a line of a list. */
+/** Stretches a node as wide as a phone's column to the wider column of a tablet, and to the width of a list's line. */
 export class FillsColumn extends Component {
   static override readonly single = true;
 

@@ -4,7 +4,7 @@ import { Align, Component, engine } from '#engine';
 export class SafeArea extends Component {
   static override readonly single = true;
   static override readonly needs = [Align];
-  /** A picture begins below the notch, and goes on behind the system's bars. */
+  /** Whether only the top counts: for a picture that begins below the notch, and goes on behind the system's bars. */
   onlyTop = false;
 
   protected override onEnable(): void {

@@ -1,7 +1,7 @@
 import { Align, engine, Layout, type Node } from '#engine';
 import { DESIGN_SIZE } from '#engine/platform/Platform';
 
-/** Whether a node is as wide as what it stands in, and not as a number or its content says. */
+/** Whether a node gets its width from its parent, and not from a number or from its content. */
 function isStretched(node: Node): boolean {
   const edges = node.getComponent(Align);
   if (edges) return edges.left !== undefined && edges.right !== undefined;

@@ -4,7 +4,7 @@ import { clamp, engine, type Node } from '#engine';
 const REACH = 12;
 /** The name is gone this much further out. */
 const FADE = 10;
-/** From the edge. */
+/** Space between a name and the edge. */
 const AIR = 8;
 
 /** The width that something covers at each side of the screen. */

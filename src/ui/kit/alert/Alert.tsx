@@ -27,7 +27,7 @@ export class Alert extends Component {
 }
 
 export const alertPre = prefab(Alert, f => (
-  // The guide's dimming may come after it.
+  // Stays above the guide's dimming, even if that comes later.
   <Column priority={1} add={<Sprite path={piece.title.stroke} />} padding={[space.medium, 80, space.medium, 70]}>
     <Label bind={f.msgLabel} fontSize={textSize.body} color={textOn.dark} align="center" maxWidth={460} />
   </Column>

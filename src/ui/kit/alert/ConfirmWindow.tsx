@@ -37,7 +37,7 @@ export interface ConfirmOptions {
   loginStateChange?: { getLoginState(): boolean; setLoginState(isOn: boolean): unknown };
 }
 
-/** Glyphs of a paragraph that takes more than one line. */
+/** Characters that fit into one line. */
 const LONG_LINE = 24;
 const PICTURE = /#img#.*?#img_end#/g;
 
@@ -76,7 +76,7 @@ export class ConfirmWindow extends UIBasePanel {
     this.titleLabel.node.parent!.active = this.titleLabel.text !== '';
     if (richContent) this.contentText.text = richContent;
     else loadImgText(this.contentText, content);
-    // What runs over several lines is read, not glanced at.
+    // Paragraphs of several lines are hard to read when they are centred.
     this.contentText.align = content.split('\n').some(line => line.replace(PICTURE, '').length > LONG_LINE)
       ? 'left'
       : 'center';

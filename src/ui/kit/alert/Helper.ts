@@ -11,7 +11,7 @@ export class Helper extends Component {
   static override readonly needs = [Button];
 
   titleKey = '';
-  /** Of the rule table. */
+  /** The key of the rules in the rule table. */
   ruleKey = '';
   windowPre: Prefab<HelperWindow> = helperWindow;
 

@@ -14,10 +14,11 @@ export interface RuleRequest {
   readonly titleKey?: string;
 }
 
-/** The rules take this much height before the panel grows with them, and this much before they scroll. */
+/** Height of the rules' view at first. The panel grows for longer ones. */
 const SHORTEST = 270;
+/** Maximum height of the rules' view. Longer ones scroll. */
 const LONGEST = 508;
-/** The second one beside a picture. */
+/** Widths of a paragraph's text: alone, and beside a picture. */
 const LINE_WIDTHS = [460, 440] as const;
 
 /** The rules of a feature. It stands on the tips layer, or on the window kit's stack where a screen pushes it. */

@@ -12,12 +12,13 @@ export class MeskButton extends Component {
 
   /** Its colour follows the grey state. */
   buttonText: Label | undefined;
-  /** Where it takes effect is the next change of `grayscale`. */
+  /** Whether a grey button still takes taps. Takes effect at the next change of `grayscale`. */
   grayscaleCanClick = false;
   normalLabelColor: Color = 0x000000;
   disabledLabelColor: Color = 0x505050;
-  /** Path of the picture that a grey button shows instead of its own one in grey, and of the one that it shows else. */
+  /** Path of the picture that a grey button shows. Without it, the button's own picture turns grey. */
   buttonSpriteFrame = '';
+  /** Path of the picture that the button shows otherwise. Needed only with `buttonSpriteFrame`. */
   buttonSpriteFrameNormal = '';
   private _grayscale = false;
   private _oldScale: { readonly x: number; readonly y: number } | undefined;
@@ -47,7 +48,7 @@ export class MeskButton extends Component {
 
   protected override onLoad(): void {
     const { node } = this;
-    // On their way in, so that touches on the button's children count, too.
+    // In the capture phase, so that touches on the button's children count, too.
     node.on('touchStart', this.press, this, true);
     node.on('touchEnd', this.release, this, true);
     node.on('touchCancel', this.release, this, true);

@@ -25,7 +25,10 @@ const PLAIN = 0.97;
 const ON_GROUND = 0.16;
 
 interface CelebrationProps extends NodeProps {
-  /** The place where it has happened: the window below, without what lies on it. Else it is night. */
+  /**
+   * The place where it has happened: the background of the window below, without what lies on it. Without one, the
+   * screen is dark.
+   */
   ground?: Picture;
   bindGround?: Ref<Sprite>;
   /** What has grown, large. It stands round the middle of the stage, which is 640 wide. */
@@ -89,7 +92,7 @@ export const Arrives = ({ way, children, ...props }: NodeProps & { way: Arrival 
   </Box>
 );
 
-/** Light in a colour of its own behind what is shown, so wide. */
+/** A round light behind what is shown, in the colour `tint` and `size` wide. */
 export const Halo = ({ tint, size, ...props }: NodeProps & { tint: number; size: number }) => (
   <Sprite picture={art.halo(tint)} width={size} height={size} {...props} />
 );

@@ -2,7 +2,7 @@ import { type Node, tween } from '#engine';
 import { bob } from '../effect/bob';
 import { swing } from '../effect/swing';
 
-// How something comes in that has grown. Each is told a node that stands at its place.
+// The ways in which a celebrated thing comes in. Each gets a node at its final place, and lets it arrive there.
 
 export type Arrival = (node: Node) => void;
 

@@ -5,8 +5,8 @@ type Callback = (player: BaseAnimPlayer) => unknown;
 type Names = Pick<ReadonlySet<string>, 'has'>;
 
 /**
- * Base of what plays named animations on a target: it remembers a name until the target's animations are known, and
- * tells who waits for an animation's end or for one of its events.
+ * Base of what plays named animations on a target. It remembers a name until the target's animations are known, and
+ * calls back at the end of an animation and at its events.
  */
 export abstract class BaseAnimPlayer<Target = unknown> implements Storable {
   protected mAnimSpeedScale = 1;

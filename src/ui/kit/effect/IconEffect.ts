@@ -1,7 +1,7 @@
 import { Component } from '#engine';
 import type { SpineKit } from './SpineKit';
 
-/** The light that shows once round something just gained. */
+/** The animation of the light round something just gained. It plays only once. */
 const GAINED = 'huode';
 
 /** The animated frame of an item's icon. */

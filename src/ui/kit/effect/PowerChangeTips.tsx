@@ -33,11 +33,14 @@ interface PowerMessage {
 
 const DIGITS = [...'01234567890123456789'];
 const SECONDS = 2.2;
-/** A gain alone takes as much room as the whole: what lies below would show beside it. */
+/** Padding of a gain that is shown alone. It keeps the scroll wide: what lies below would show beside it. */
 const SHORT = [0, 138, 0, 138] as const;
-/** Beside the digits, in the little window that they roll behind. */
+/** Space beside the digits, in the little window that they roll behind. */
 const RIM = 10;
-/** Below the top bar and the running news: it stays while the player taps on, and prices and buttons lie further down. */
+/**
+ * Distance from the top of the screen: below the top bar and the running news, but above prices and buttons, since the
+ * player taps on meanwhile.
+ */
 const TOP = 188;
 /** Over a popup it keeps to the edge of the screen: titles and what is celebrated stand below that. */
 const TOP_OVER_POPUP = 0;
@@ -93,7 +96,7 @@ export class PowerChangeTips extends Component {
     if (windowStyle === EWindowStyle.POP) band.top = TOP_OVER_POPUP;
     else if (centerY !== undefined) Object.assign(band, { top: undefined, centerY });
     this.after(SECONDS, this.leave);
-    // Who opens another window has gone on, and wants to see it whole.
+    // A player who opens another window has gone on, and wants to see all of it.
     evtWindowChange.attach(() => {
       const top = WindowKit.instance.windows.at(-1);
       if (top && !below.includes(top)) this.leave();

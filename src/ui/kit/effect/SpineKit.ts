@@ -10,7 +10,7 @@ export interface FinishedTrack {
 type OnComplete = (track: FinishedTrack) => unknown;
 
 export interface SpineOptions {
-  /** Takes the effect on itself. */
+  /** The node on which the effect plays. */
   item: Node;
   /** In the shared resource bundle. */
   path: string;
@@ -112,7 +112,7 @@ export class SpineKit extends Component {
       skeleton.bundle = bundle;
       skeleton.load(path);
     } else if (isLoop && names.length === 1 && skeleton.isLooping(names[0])) {
-      // Each drawing may name it: a loop goes on.
+      // A panel may set the same animation at each drawing: a loop goes on.
       return;
     }
     skeleton.clear();

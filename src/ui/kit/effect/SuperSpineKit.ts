@@ -16,7 +16,7 @@ export interface LoadedSkeleton {
   readonly skeletonAniNameList1: ReadonlySet<string>;
 }
 
-/** What plays in a skeleton view. */
+/** Tells which animations the skeleton in a view has, and when one ends. */
 export class RealSpine {
   constructor(private readonly skeleton: Skeleton) {}
 
@@ -26,7 +26,7 @@ export class RealSpine {
     return names.length > 0 ? { skeletonAniNameList: names, skeletonAniNameList1: new Set(names) } : undefined;
   }
 
-  /** Told at the end of an animation that does not loop; not when another one takes its place. */
+  /** Sets the callback for the end of an animation that does not loop. Being replaced by another one is no end. */
   setCompleteListener(listener: ((track: FinishedTrack) => unknown) | undefined): void {
     this.skeleton.onComplete = listener && (name => listener({ animation: { name } }));
   }
@@ -66,7 +66,7 @@ export class SuperSpineKit extends Component {
     this.skeleton.mirrored = value;
   }
 
-  /** Always settles, with whether the skeleton is shown. Of several paths the last one counts. */
+  /** Loads the skeleton of a path. Always settles, with whether it is shown: of several paths the last one counts. */
   updateSpinePath(path: string): Promise<boolean> {
     const { skeleton, bundle } = this;
     if (skeleton.path === path && skeleton.bundle === bundle && skeleton.names.length > 0) return Promise.resolve(true);

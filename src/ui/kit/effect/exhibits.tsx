@@ -23,7 +23,7 @@ class Sample extends Component {}
 
 const finish = () => {};
 
-/** The digits stand still again. */
+/** A changed power, at the moment when its digits stand still again. */
 const rolled = (message: Parameters<typeof PowerChangeTips.show>[0]): Staging => ({
   at: 1.7,
   open: () => PowerChangeTips.show(message),

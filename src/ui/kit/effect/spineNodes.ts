@@ -11,7 +11,7 @@ export interface SpineNodeOptions {
   readonly loop?: boolean;
 }
 
-/** Nodes wait by their skeleton, so that one that is used again needs no new parts. */
+/** The pool for nodes of one skeleton: each has its own, so that a node that is used again needs no new parts. */
 const poolOf = (path: string) => NodePoolManager.instance.getPoolByName(`spine ${path}`);
 
 /**

@@ -10,13 +10,13 @@ export interface Pinch {
   readonly delta: number;
 }
 
-/** A finger may stray so far and still click. */
+/** Units that a finger may move and still click. */
 const CLICK_RANGE = 30;
-/** Milliseconds: a second finger that lifts with the first one is no click. */
+/** Milliseconds after a finger was lifted in which another one is no click: a pinch ends with two of them. */
 const QUIET_AFTER_END = 100;
 const WHEEL_SHARE = 0.1;
 
-/** Tells clicks, drags and pinches on a node apart. A drag may begin on a button inside it, and then is no tap on that. */
+/** Tells clicks, drags and pinches on a node apart. A drag may begin on a button inside it, which then gets no tap. */
 export class MapTouchController extends BaseMapController {
   readonly onTouchStart = new CallbackFunction<[Touch]>();
   readonly onTouchMove = new CallbackFunction<[Touch]>();

@@ -2,13 +2,17 @@ import { Component, clamp, engine, type Node, type Rect, stopTweens, type Touch,
 import { Trail } from '#engine/controls/Trail';
 import { MapTouchController, type Pinch } from './MapTouchController';
 
-/** How much of its speed a glide loses in a second, as a rate, and below how many units a second it rests. */
+/** How much of its speed a glide loses in a second (as a rate). */
 const FRICTION = 4;
+/** Units a second below which a glide ends. */
 const SLOWEST = 20;
 /** How much larger the content gets for one unit of a wheel's `delta`. */
 const WHEEL_ZOOM = 0.01;
 
-/** Keeps the middle of a view so that the view stays between two edges; what is too small for it is centred. */
+/**
+ * Returns the middle of a view, moved so that the view stays between two edges. Content that is smaller than the view
+ * is centred.
+ */
 const within = (middle: number, view: number, start: number, length: number): number =>
   view >= length ? start + length / 2 : clamp(middle, start + view / 2, start + length - view / 2);
 
@@ -21,13 +25,13 @@ export class PanField extends Component {
 
   minZoom = 1;
   maxZoom = 1;
-  /** Without them, the child's own box. */
+  /** The part of the child that may be seen. By default it is the child's own box. */
   bounds: Rect | null = null;
 
   private _zoom = 1;
   private readonly _center = { x: 0, y: 0 };
   private _speed: Vec2 | undefined;
-  /** Of the finger, on the screen. */
+  /** The latest places of the finger, on the screen. */
   private _trail: Trail | undefined;
   private _touch: MapTouchController | undefined;
 
@@ -35,7 +39,7 @@ export class PanField extends Component {
     return this.node.children[0];
   }
 
-  /** For who wants to hear of clicks and drags, or to turn them off for a while. */
+  /** Reports clicks and drags. Disable it to turn them off for a while. */
   get touch(): MapTouchController {
     this._touch ??= new MapTouchController(this.node);
     return this._touch;
@@ -60,7 +64,7 @@ export class PanField extends Component {
     this.moveTo(x, y);
   }
 
-  /** The same in some seconds. Settles with whether it got there: a touch or another move ends it. */
+  /** Like `lookAt`, but moves there in some seconds. Resolves to false if a touch or another move ends it early. */
   panTo({ x, y }: Vec2, seconds: number): Promise<boolean> {
     this.halt();
     const from = { ...this._center };
@@ -98,7 +102,10 @@ export class PanField extends Component {
     this._trail = new Trail();
   }
 
-  /** At few frames a second, the move that begins a drag may be the only one: what it brings counts, too. */
+  /**
+   * Notes where the finger is, to know the speed of a fling. The move that begins a drag counts, too: at few frames a
+   * second it may be the only one.
+   */
   private follow({ x, y, time, deltaX, deltaY, deltaTime }: Touch): void {
     if (!this._trail) return;
     if (!this.touch.isDragTouch) {
@@ -120,7 +127,7 @@ export class PanField extends Component {
   private drag({ deltaX, deltaY }: Touch): void {
     const scale = this.content.worldMatrix.a;
     this.moveTo(this._center.x - deltaX / scale, this._center.y - deltaY / scale);
-    // The finger that is left after a pinch has not flicked before it drags.
+    // After a pinch, the trail of the finger that is left begins only here: without a drag it must not fling.
     this._trail ??= new Trail();
   }
 

@@ -67,7 +67,7 @@ test('a fling glides on and stops at the bounds', async () => {
   expect(made.center).toEqual({ x: 700, y: 0 });
 });
 
-/** Moves the map by a flick of 150 units in 60 ms, of which the game hears at these times. */
+/** Flicks the map by 150 units in 60 ms, with a move event at each of these times. Returns how far the map has gone. */
 async function flick(times: readonly number[]): Promise<number> {
   const { made } = await open();
   made.bounds = { x: -10_000, y: -10_000, width: 20_000, height: 20_000 };

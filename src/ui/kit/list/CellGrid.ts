@@ -1,7 +1,7 @@
 import { clamp } from '#engine';
 
 /**
- * How the cells of a list stand, told along the scrolling axis (lengths) and across it (breadths), in pixels. The
+ * How the cells of a list stand, in pixels: lengths are measured along the scrolling axis, breadths across it. The
  * cells fill one line after the other.
  */
 export interface CellGrid {
@@ -10,8 +10,9 @@ export interface CellGrid {
   readonly cellBreadth: number;
   readonly lineGap: number;
   readonly cellGap: number;
-  /** Before the first line, and before the first cell of each line. */
+  /** Before the first line. */
   readonly lineMargin: number;
+  /** Before the first cell of each line. */
   readonly cellMargin: number;
 }
 
@@ -39,22 +40,22 @@ export function cellCenter(grid: CellGrid, index: number): { pos: number; rowPos
   };
 }
 
-/** A gap follows the last line, too. */
+/** The length of all lines. A gap follows the last one, too. */
 export const contentLength = (grid: CellGrid, count: number): number =>
   grid.lineMargin + linesOf(grid, count) * pitch(grid);
 
 export const lineBreadth = ({ cellsPerLine, cellBreadth, cellGap }: Omit<CellGrid, 'cellMargin'>): number =>
   cellsPerLine * (cellBreadth + cellGap) - cellGap;
 
-/** Gives the gaps between the cells, and the margins, as much more each. */
+/** Spreads free space evenly over the gaps between the cells of a line and its margins. */
 export function spreadOut(grid: Omit<CellGrid, 'cellMargin'>, free: number): CellGrid {
   const more = free / (grid.cellsPerLine + 1);
   return { ...grid, cellGap: grid.cellGap + more, cellMargin: more };
 }
 
 /**
- * The nearest offset at which a view of some length shows a cell whole, with a part of what comes before or after it, so
- * that nobody takes it for the last one. Nothing if it is whole in sight already.
+ * The nearest offset at which a view of some length shows a complete cell, with a part of what comes before or after
+ * it, so that nobody takes it for the last one. Undefined if the cell is fully visible already.
  */
 export function offsetToShow(grid: CellGrid, index: number, offset: number, view: number): number | undefined {
   const start = lineStart(grid, index);

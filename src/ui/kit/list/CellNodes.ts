@@ -3,7 +3,10 @@ import { NodePool } from '../pool';
 import type { Range } from './CellGrid';
 import { ListViewItem } from './ListViewItem';
 
-/** As properties, which the compiler compares strictly: a cell must not ask for more than its list gives. */
+/**
+ * The methods by which a cell gets its entry. They are written as properties, which the compiler compares strictly: a
+ * cell must not ask for more than its list has.
+ */
 interface Shows<Data, Param> {
   readonly InitItem: (index: number, list: readonly Data[]) => void;
   readonly OnInitItem: (list: readonly Data[], param: Param) => void;
@@ -40,7 +43,7 @@ export class CellNodes {
     return this.cells.size > this.shown.last - this.shown.first;
   }
 
-  /** Gives the entries of a range the cells that are made already; answers with those that had none before. */
+  /** Gives the entries of a range the cells that are made already. Returns those that had none before. */
   show({ first, last }: Range): readonly Entry[] {
     if (first === this.shown.first && last === this.shown.last) return [];
     this.shown = { first, last };

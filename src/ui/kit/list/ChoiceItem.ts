@@ -1,6 +1,6 @@
 import { ListViewItem } from './ListViewItem';
 
-/** A cell that is tapped as a whole: the list's owner hears `OnItemClick` with its index. */
+/** A cell that is tapped as a whole: the list's owner gets `OnItemClick` with its index. */
 export abstract class ChoiceItem<Data = unknown, Param = unknown> extends ListViewItem<Data, Param> {
   override handleTouchEnd(): void {
     this.triggerCallBackParam('OnItemClick');

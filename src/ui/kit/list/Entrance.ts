@@ -16,7 +16,7 @@ interface EntranceSettings {
   readonly m_aniZoomOffsetTime: number;
 }
 
-/** The cells of a list come in, one line or batch after the other: once in the life of the list. */
+/** Plays the entry animation of a list, once in its life: the cells come in one line or batch after the other. */
 export class Entrance {
   private _hasPlayed = false;
   private _walk = 0;
@@ -38,7 +38,7 @@ export class Entrance {
     for (const [, cell] of cells.inView) cell.InitAnim(m_useAnimType, m_aniOffsetPos);
   }
 
-  /** Played again meanwhile, it begins anew, and the walk before ends where it is. */
+  /** Lets the cells come in. A second call begins anew, and the first one then ends where it is. */
   async play(cells: CellNodes): Promise<void> {
     const { list } = this;
     const walk = ++this._walk;

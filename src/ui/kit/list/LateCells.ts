@@ -3,7 +3,7 @@ import { engine } from '#engine';
 interface CellMaker {
   readonly lacksCells: boolean;
   makeCell(): void;
-  /** Some have been made in a later frame. */
+  /** Called when cells were made in a later frame. */
   onLateCells?(): void;
 }
 

@@ -38,23 +38,26 @@ export enum EListViewDirection {
   Horizontal = 1,
 }
 
-/** The arrows show once there is so much more content than the view holds. */
+/** Pixels by which the content must exceed the view before the arrows show. */
 const ARROW_ROOM = 10;
 
-/** What the cells are told. */
+/** One call of `InitWithNum`: what the cells show. */
 interface Fill<Entry> {
   readonly count: number;
   readonly list: readonly Entry[];
   readonly param: unknown;
-  /** Whose drawing it is part of, also for the cells that come later. */
+  /**
+   * The panel that has filled the list. It is redrawn when a model changes that a cell has read, also one that came
+   * into view later.
+   */
   readonly reader: Reader | undefined;
 }
 
 /**
- * A list or grid of any length that has nodes for the cells in view alone. `InitWithNum` fills it, and each cell is told
- * its entry with `OnInitItem`. It may be filled before it can be seen: the cells are made as soon as the list stands in
- * the scene and has a size, so that they always load before they hear of their entry. New cells for which a
- * frame has no time come in the next ones.
+ * A list or grid of any length that has nodes for the cells in view alone. `InitWithNum` fills it, and each cell gets
+ * its entry in `OnInitItem`. It may be filled before it can be seen: the cells are made as soon as the list stands in
+ * the scene and has a size, so that they always load before they get an entry. New cells for which a frame has no time
+ * come in the next ones.
  */
 export class ListView<Entry, Param = void> extends Component {
   static override readonly single = true;
@@ -71,11 +74,11 @@ export class ListView<Entry, Param = void> extends Component {
   /** Before the first cell. Across the scrolling direction, lines that were given no margin stand in the middle. */
   m_PaddingTop: number | undefined;
   m_PaddingLeft: number | undefined;
-  /** A vertical list ends after its last line, and gets no shorter than this. Its layout's height is the most. */
+  /** Minimum height of a vertical list that ends after its last line. Its height in the layout is the maximum. */
   m_ShrinksTo: number | undefined;
-  /** What stands below the view would cut a line in two: the lines stand so far apart that whole ones fill the view. */
+  /** Whether the gaps between lines grow until whole lines fill the view, so that its lower end cuts none in two. */
   m_WholeLines = false;
-  /** Lies below the last line of a vertical list that leaves so much room. */
+  /** Shown below the last line of a vertical list, if there is enough room for it. */
   m_Rest: AnyPrefab | undefined;
   /** Stands in the list once it has been filled with no entries. */
   m_Empty: Element | undefined;
@@ -83,13 +86,14 @@ export class ListView<Entry, Param = void> extends Component {
   m_Overhang = 0;
   /** Every cell has a node, in view or not. */
   m_showFull = false;
-  /** Stays where the player has scrolled it to when another number of entries comes, too. */
+  /** Whether the list keeps its place even when the number of entries changes. */
   m_KeepsPlace = false;
-  /** A fill takes the cells from their entries first. */
+  /** Whether each fill first takes all cells from their entries, so that they get `_offBind` and `RestItem`. */
   m_IsClearList = false;
 
-  /** They say that there is more towards the start, or towards the end. */
+  /** Shows while there is more towards the start. */
   m_PointingFirstArrow: Node | undefined;
+  /** Shows while there is more towards the end. */
   m_PointingEndArrow: Node | undefined;
   m_IsShowArrow = true;
 
@@ -120,17 +124,18 @@ export class ListView<Entry, Param = void> extends Component {
   private readonly _lateCells = new LateCells(this);
   private readonly _entrance = new Entrance(this);
   private readonly _whenEmpty = new WhenEmpty(this);
-  /** The latest one, and the one that the cells show: they differ until the list can be seen. */
+  /** The latest call of `InitWithNum`. */
   private _fill: Fill<Entry> | undefined;
+  /** The one that the cells show: an older one until the list can be seen. */
   private _shownFill: Fill<Entry> | undefined;
   /** Where the list is to stand once it shows its fill. */
   private _travel: (() => void) | undefined;
-  /** The entry that it was opened at. Another number of them opens it anew. */
+  /** The latest entry of `openAt`. Forgotten when the number of entries changes, so that the list opens there again. */
   private _openedAt = -1;
-  /** They wait until every cell stands. */
+  /** The `done` callbacks, which wait until every cell is made. */
   private _done: ((() => unknown) | undefined)[] = [];
 
-  /** Never handed anything: through the parameter a tag ties its `bind` to its cell. */
+  /** The parameter is never passed: by it the compiler compares a tag's `bind` with its `m_CellGameObject`. */
   constructor(_tag?: Props<ListView<Entry, Param>>) {
     super();
   }
@@ -152,16 +157,16 @@ export class ListView<Entry, Param = void> extends Component {
     return this._entrance.hasPlayed;
   }
 
-  /** Whom the cells report taps to. */
+  /** Sets the callbacks to which the cells report taps. */
   InitCallBackParam(callbacks: CellCallbacks): void {
     this._callBackParam = callbacks;
     for (const [, cell] of this._cells?.inView ?? []) cell.InitCallBackParam(callbacks);
   }
 
   /**
-   * Fills the list. Every cell in view is told its entry anew; with the same count the list stays where it was scrolled
-   * to, with another one it goes back to the start, unless it `m_KeepsPlace`. A missing count is not known yet: the list
-   * is bare, without `m_Empty`. `done` is called when everything stands and the cells have come in.
+   * Fills the list, and shows every cell in view anew. The list stays where it is if the count is the same. With
+   * another one it goes back to the start, unless it `m_KeepsPlace`. Leave the count out while it is not known yet: the
+   * list is then bare, without `m_Empty`. `done` is called when all cells are made and have come in.
    */
   InitWithNum(count: number | undefined, list: readonly Entry[] | undefined, param: Param, done?: () => unknown): void {
     if (!this.m_CellGameObject) throw new Error(`The list ${this.node.path} has no m_CellGameObject`);
@@ -180,7 +185,7 @@ export class ListView<Entry, Param = void> extends Component {
     if (this.isStale) this.ShowList();
   }
 
-  /** Tells every cell in view its entry again, after the entries have changed but not their number. */
+  /** Shows every cell in view anew, after entries have changed but not their number. */
   UpdateList(): void {
     if (this._fill) this._fill = { ...this._fill };
     this.ShowList();
@@ -200,8 +205,9 @@ export class ListView<Entry, Param = void> extends Component {
   }
 
   /**
-   * Called after each fill with the entry that the player has come for, or with -1. Brings it into sight by the least
-   * movement; as long as it is the same one among as many, the list stays where the player leaves it.
+   * Brings the entry that the player has come for into sight, by the least movement. Call it after each fill, with -1
+   * if there is none. While the entry and the number of entries stay the same, the list stays where the player leaves
+   * it.
    */
   openAt(index: number): void {
     if (index === this._openedAt) return;
@@ -284,7 +290,10 @@ export class ListView<Entry, Param = void> extends Component {
     return this._fill !== undefined && this.node.activeInHierarchy && this._axis.viewLength > 0;
   }
 
-  /** Without an offset it stays where it is: going there would end a drag. */
+  /**
+   * Scrolls to an offset, or does so once the list can be seen. If `offset` returns nothing, the list is left alone:
+   * even going to where it is would end a drag.
+   */
   private travel(offset: (grid: CellGrid) => number | undefined, seconds: number): void {
     if (!this._grid || this.isStale || !this.canShow) {
       this._travel = () => this.travel(offset, seconds);
@@ -315,7 +324,10 @@ export class ListView<Entry, Param = void> extends Component {
     return { ...grid, cellMargin: (isVertical ? m_PaddingLeft : m_PaddingTop) ?? Math.max(0, free / 2) };
   }
 
-  /** Who sets the size of the cells has counted them, too. */
+  /**
+   * Cells in a line. A tablet may have room for more than `m_Row`, but not where code has set the size of the cells,
+   * and so their number.
+   */
   private get cellsPerLine(): number {
     const { m_Row, m_SpacingBetween: gap, m_PaddingLeft: margin = 0 } = this;
     if (m_Row === 1 || !this.isVertical || this._cellSize || !beyondPhone(this.node)) return m_Row;
@@ -324,14 +336,17 @@ export class ListView<Entry, Param = void> extends Component {
     return Math.max(m_Row, Math.floor((room + gap) / (this.cellSize.width + gap)));
   }
 
-  /** A row alone in its line takes what a tablet has beyond a phone. */
+  /** Width of a cell that is alone in its line, with what a tablet has beyond a phone. Undefined for other cells. */
   private get rowWidth(): number | undefined {
     if (this.m_Row > 1 || !this.isVertical || this._cellSize) return undefined;
     const { width } = this.cellSize;
     return width + clamp(this._axis.viewBreadth - width, 0, beyondPhone(this.node));
   }
 
-  /** A gap follows the last line, too. A list that ends before its view does keeps its own gap. */
+  /**
+   * Returns the gap with which whole lines fill the view, one below the last line included. A list that fits into its
+   * view keeps `m_Spacing`.
+   */
   private gapOfWholeLines(cellLength: number, room: number): number {
     const { m_Spacing: gap, cellsPerLine } = this;
     const lines = Math.floor((room + gap) / (cellLength + gap));
@@ -384,7 +399,7 @@ export class ListView<Entry, Param = void> extends Component {
     if (isOther && !stays) this._axis.returnToStart();
     this._shownFill = this._fill;
     this._axis.setContentLength(contentLength(this._grid, count));
-    // A finger would hold it where nothing is any more.
+    // A finger that drags the list would hold it beyond its new end.
     if (isOther && this._axis.offset > this._axis.range) this.m_ScrollRect.stop();
     this.showRest(count && contentLength(this._grid, count));
     const cells = this.cellsFor(isStale);
@@ -424,7 +439,7 @@ export class ListView<Entry, Param = void> extends Component {
     if (width !== undefined && width !== cell.node.width && cell.getComponent(FillsColumn)) cell.node.width = width;
   }
 
-  /** Cells that come in with an animation begin together, once the last of them is made. */
+  /** Once every cell is made: plays the entry animation, then calls `done`. Until then animated cells stay hidden. */
   private reportDone(): void {
     const done = this._done;
     if (done.length === 0) return;

@@ -28,7 +28,7 @@ export abstract class ListViewItem<Data = unknown, Param = unknown> extends Comp
   defaultPos: Vec2 = { x: 0, y: 0 };
   defaultScale = 1;
   defaultOpacity = 255;
-  /** What counts while a tap is unanswered. */
+  /** Which taps on the cell count while the last one has no answer yet. */
   taps: TapRule = 'once';
   private _callBackParam: CellCallbacks | undefined;
   private _isBound = false;

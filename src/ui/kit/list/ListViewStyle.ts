@@ -27,7 +27,7 @@ export class ListViewStyle extends Component implements Sized {
     return SIZE;
   }
 
-  /** Gives the content. It may be asked for before the component loads. */
+  /** Builds the nodes that are missing, and returns the content. May be called before the component loads. */
   build(): Node {
     const { node } = this;
     const known = node.getChildByPath('view/content');

@@ -1,9 +1,11 @@
-/** Shares of the list's height: the tips show, letting go refreshes, and the tips say so. */
+/** Share of the list's height by which it must be pulled down for the tips to show. */
 const SHOWN = 0.05;
+/** Share from which on letting go refreshes the list. */
 const ENOUGH = 0.25;
+/** Share from which on the tips say that letting go refreshes the list. */
 const FAR = 0.3;
 
-/** Told whether the pull is far enough to refresh (or the refresh has begun), and whether the tips are to be shown. */
+/** Gets whether the pull is far enough to refresh (or the refresh has begun), and whether the tips are to be shown. */
 export type PullTips = (isEnough: boolean, isShown: boolean) => unknown;
 
 /** Pulling a list down beyond its start, and letting go, refreshes it: once, until the list has come back to rest. */

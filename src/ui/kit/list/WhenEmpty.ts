@@ -14,7 +14,7 @@ export class WhenEmpty {
 
   constructor(private readonly list: MayBeEmpty) {}
 
-  /** Of what it shows now. */
+  /** The height of what it shows now. */
   get height(): number {
     if (!this.node?.active) return 0;
     this.node.layoutNow();

@@ -1,6 +1,6 @@
 import type { Component } from '#engine';
 
-/** Seconds in which the next row moves up under the finger of a double tap. */
+/** Seconds for which calls are dropped: after a double tap's first tap, the next row has moved up under the finger. */
 const PAUSE = 0.5;
 
 /** For what takes a row out of a list: a call that comes too soon after the last one is dropped. */

@@ -1,12 +1,12 @@
 import { type Node, type Picture, type Size, Sprite } from '#engine';
 import { FitsParent } from './FitsParent';
 
-/** A place is drawn out sideways by so much before it grows. */
+/** Maximum factor by which the picture of a place is stretched sideways. On a wider screen all of it grows. */
 const STRETCH = 1.2;
 
 /**
- * A place keeps its heights on a tablet, and with them its relation to what the window lays over it. Other pictures keep
- * their shape.
+ * Returns the size at which a picture covers its parent. The picture of a place keeps its heights on a tablet, and with
+ * them its relation to what the window lays over it. Other pictures keep their shape.
  */
 export function covering(
   { width, height, phoneWidth }: Pick<Picture, 'width' | 'height' | 'phoneWidth'>,

@@ -2,7 +2,7 @@ import type { Dress } from '#art/dress/Dress';
 import { piece } from '#art/pieces';
 import { Component, type Node, Sprite } from '#engine';
 
-/** Makes the rows within its node of what belongs to the place: `add={<Dressed dress={wishSlip} />}`. */
+/** Gives the list rows within its node a shape that suits the place: `add={<Dressed dress={wishSlip} />}`. */
 export class Dressed extends Component {
   /** Without one its rows are the usual ones. */
   dress: Dress | undefined;
@@ -37,11 +37,11 @@ class Ground extends Sprite {
   private dress(): void {
     const kind = kinds.get(this.asked);
     const dress = kind && this.node && dressAround(this.node);
-    // What is dark is a strip above a list, as high as a tab.
+    // A dark row is a strip above a list, and looks like a tab, which is as high.
     if (dress) this.picture = kind === 'dark' ? dress.tab(kind) : dress.row(kind);
     else super.path = this.asked;
   }
 }
 
-/** The ground of a row, by the path of a `piece.row`. Where it stands somebody may have dressed it. */
+/** The background of a row, by the path of a `piece.row`. Within a `Dressed` it is the picture of that dress. */
 export const RowGround: typeof Sprite = Ground;

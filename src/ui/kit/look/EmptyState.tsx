@@ -16,22 +16,22 @@ const sizes = { small: { width: 168, height: 133 }, large: LARGE } as const;
 interface StateProps extends NodeProps {
   text: string;
   tone?: Tone;
-  /** Large where the whole screen sleeps. */
+  /** Large where a whole screen is empty. */
   size?: keyof typeof sizes;
-  /** What is left there: the hook without its bag, the seat of a guest. */
+  /** The drawing to show, such as an empty sack on its hook, or the seat of a guest; by default somebody asleep. */
   still?: Still;
-  /** What the place itself has to show instead. */
+  /** A picture that belongs to the place, in place of `still`. */
   picture?: Picture;
 }
 
-/** Seconds that an answer may take before what was true until then is taken back. */
+/** Seconds that an answer may take before a visible node is hidden. Most come sooner, so that it does not flicker. */
 const PATIENCE_SECONDS = 0.4;
 
-/** Cannot be seen while something that was asked has no answer: who knows whether there is nothing? */
+/** Hides its node while the server owes an answer: until then nobody knows whether there is nothing. */
 export class OnceAnswered extends Component {
   private _waited = 0;
 
-  /** What has just appeared was not true before: it waits at once, also for what is asked in this frame. */
+  /** A node that appears is hidden at once while an answer is out, also one that is only asked for in this frame. */
   protected override onEnable(): void {
     this._waited = PATIENCE_SECONDS;
     this.show(!dal.isAsking);
@@ -48,8 +48,8 @@ export class OnceAnswered extends Component {
 }
 
 /**
- * Stands where a list has nothing to show, once the server has said so. What it holds, such as the time until it goes on,
- * stands below its text.
+ * Shown in place of an empty list, once the server has answered. Its children, such as the time until something begins,
+ * stand below its text.
  */
 export const EmptyState = ({
   text,
@@ -70,7 +70,10 @@ export const EmptyState = ({
 
 class ListRest extends Component {}
 
-/** Below a list that may be short stands something that belongs to its place: `m_Rest={restOf(art.plinths)}`. */
+/**
+ * Makes the picture that stands below a short list, something that belongs to the place:
+ * `m_Rest={restOf(art.plinths)}`.
+ */
 export const restOf = (draw: () => Picture) =>
   prefab(ListRest, () => {
     const picture = draw();

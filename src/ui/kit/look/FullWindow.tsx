@@ -23,7 +23,7 @@ import { Title } from './Text';
 import { TouchWall } from './TouchWall';
 
 const BAR = 92;
-/** The silk of the title bar goes on below the notch. */
+/** How far the title bar's silk goes on above the safe area, behind the notch. */
 const BEYOND = 200;
 
 export interface FullWindowProps extends NodeProps {
@@ -34,7 +34,7 @@ export interface FullWindowProps extends NodeProps {
   background?: string | Picture;
   /** Its sprite, where code changes the picture. */
   bindBackground?: Ref<Sprite>;
-  /** What moves there, below everything else. `pieceAt` says where each part lies. */
+  /** What moves on the background, below everything else. `pieceAt` says where each part lies. */
   life?: Children;
   /** The way back, where code hides it. */
   bindClose?: Ref<Node>;

@@ -8,7 +8,7 @@ import { swing } from '../effect/swing';
 
 const art = pictures('ui/lamp', { red: () => document(72, 66, at(36, 0, 1.7, lantern(0, 0))) });
 
-/** A paper lantern that swings in the draught. Its place is where it hangs. */
+/** A paper lantern that swings in the draught. Its position is the point from which it hangs. */
 export const HangingLamp = ({ seconds = 1.7, ...props }: NodeProps & { seconds?: number }) => (
   <Sprite
     picture={art.red()}

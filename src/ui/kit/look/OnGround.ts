@@ -3,7 +3,10 @@ import type { Node } from '#engine';
 import { covering } from './Cover';
 import { FitsParent } from './FitsParent';
 
-/** Lets what stands on the picture of a place be drawn out with it, as on a tablet. */
+/**
+ * Stretches its node as the picture of a place is stretched on a tablet, so that what it holds stays in its place on
+ * that picture.
+ */
 export class OnGround extends FitsParent {
   protected fitTo(parent: Node): void {
     const { width, height } = covering(PLACE, parent);
@@ -12,10 +15,13 @@ export class OnGround extends FitsParent {
   }
 }
 
-/** A point of a place's picture, counted from its upper left corner. */
+/** The position of a node that stands on a place's picture. `x` and `y` count from the picture's upper left corner. */
 export const onPlace = (x: number, y: number) => ({ x: x - PLACE.width / 2, y: PLACE.height / 2 - y });
 
-/** Where a piece of a place lies on its picture: what `glimpse` shows of the same opening. It turns round its anchor. */
+/**
+ * The position and anchor of a piece of a place, so that it lies on the place's picture where it belongs. The piece is
+ * what `glimpse` shows of the same opening. It turns round its anchor.
+ */
 export const pieceAt = ({ left, top, width, height }: Opening, anchorX = 0.5, anchorY = 0.5) => ({
   anchorX,
   anchorY,

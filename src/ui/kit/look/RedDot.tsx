@@ -5,7 +5,7 @@ import { RedPointComponent } from '../RedPointComponent';
 const SIZE = 26;
 
 export interface RedDotProps extends NodeProps {
-  /** Any of them lights it. Keys that code builds are given with `updateTypeList`. */
+  /** Keys of red points: any of them lights the dot. Keys that code builds go to `updateTypeList`. */
   keys?: readonly string[];
   bind?: Ref<RedPointComponent>;
 }

@@ -10,7 +10,7 @@ export interface RoundButtonProps extends ButtonProps {
   icon?: string;
 }
 
-/** Hangs over the foot of a button, and takes taps for it. */
+/** The name plate that hangs over the foot of a button, and takes taps for it. */
 export const HangingName = ({ add, ...props }: Props<Layout>) => (
   <Row
     add={[<Sprite path={piece.mark.level} />, <TouchWall />, add]}

@@ -31,7 +31,7 @@ export const Shade = ({ add, ...props }: Props<Shapes>) => (
   <Dimming name="Shade" add={[<TouchWall />, add]} {...props} />
 );
 
-/** Seconds for which a sheet waits for its pictures: the darkened screen has answered the tap. */
+/** Seconds for which a sheet waits for its pictures. The dark screen shows already that the tap has counted. */
 const PATIENCE_SECONDS = 1.5;
 
 /** Swells a little when it first shows, with all that stands on it. */
@@ -39,7 +39,7 @@ class Unrolled extends Component {
   static override readonly needs = [ScaleViewTween];
 
   protected override start(): void {
-    // While a fight is paused, nothing would ever bring it to its size.
+    // Tweens stand still while a fight is paused, and would never bring it to its size.
     if (engine.paused) this.node.scale = 1;
     else this.unroll();
   }

@@ -3,7 +3,7 @@ import { Component, Fill, Sprite } from '#engine';
 
 /** Carries its node over its parent from left to right, again and again. */
 export class Drift extends Component {
-  /** For one way. */
+  /** Seconds for one crossing. */
   seconds = 60;
   /** The share of the way that lies behind it. */
   share = 0;

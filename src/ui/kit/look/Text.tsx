@@ -28,7 +28,7 @@ export const Title = ({ size = 'title', ...props }: TextProps) => (
   <Text size={size} face="title" bold={true} {...props} />
 );
 
-/** For a name that must keep to its room. */
+/** For a name that must fit into its box: it stays on one line, and shrinks. */
 export const oneLine = { wrap: false, overflow: 'shrink' } as const;
 
 /** For a name in less than 150 of width: the longest ones take two small lines. */

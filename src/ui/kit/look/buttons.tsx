@@ -13,7 +13,7 @@ export interface ButtonProps extends Omit<NodeProps, 'grayscale'> {
 
 type Kind = 'primary' | 'secondary' | 'danger';
 
-/** In grey, too, the caption stands out from its ground. */
+/** Caption colours of grey buttons. They stand out from the grey, too. */
 const greyText = { primary: 0x505050, secondary: 0x505050, danger: 0xc4c4c4 } as const;
 
 const plate =

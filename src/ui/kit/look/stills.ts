@@ -4,7 +4,7 @@ import { glimpse } from '#art/places/Place';
 import { each, oval } from '#art/shapes';
 import { shades } from '#art/theme';
 
-// What is left in a place where nobody is, or nothing. Each stands on (0, 0), 220 wide and 160 high at most.
+// The drawings of `EmptyState`. Each stands on (0, 0), 220 wide and 160 high at most.
 
 const wood = shades(0xe0a878, 0x9c6444, 0x5c3828);
 const planks = shades(0xf4d8a4, 0xc89c64, 0x84603c);
@@ -25,7 +25,7 @@ const DARK = '#3a2a26';
 const ground = (width: number): Part => patch('#4a3820', oval(0, 2, width, 8), 0.16);
 const steam = (x: number, y: number): Part => line('#a89c8c', `M${x} ${y}q-7-9 0-18q7-9 0-18`, 3.4, 0.7);
 
-/** It watches over whatever is still to come. */
+/** A panda asleep on a cloud. It watches over whatever is still to come. */
 const sleeper = at(
   0,
   -26,
@@ -70,7 +70,7 @@ const hook = all(
   ),
 );
 
-/** Its head, in its door. */
+/** The head of a pigeon, in the door of the dovecote. */
 const pigeon = all(
   form(white, 'M-13 18C-15-2-8-11 1-11C10-11 15-2 13 18z', { shade: 4 }),
   line(DARK, 'M-8-1q3 3 6 0M4-1q3 3 6 0', 2.4),
@@ -103,7 +103,7 @@ const dovecote = all(
   line('#a89c8c', 'M56-66q18 6 10 20', 2.6, 0.6),
 );
 
-/** The pedlar has sold out and gone to buy. */
+/** A pedlar's empty boat: he has sold out and gone to buy. */
 const boat = all(
   cord('#9c6444', 'M88-30L100-136', 5),
   patch(DARK, 'M-46-34V-66C-46-100 46-100 46-66V-34z'),
@@ -117,7 +117,7 @@ const boat = all(
   line('#5c94a8', 'M-60 16q8-8 16 0q8 8 16 0M24 16q8-8 16 0q8 8 16 0', 3.4, 0.5),
 );
 
-/** Tea is ready for whoever comes. */
+/** A tea table and two cushions, ready for whoever comes. */
 const seat = all(
   ground(104),
   ...[-88, 88].map(x => form(cloth, oval(x, -7, 26, 10), { shade: 4, folds: `M${x - 14}-9q14 6 28 0` })),

@@ -9,7 +9,7 @@ import { Alert } from '../alert';
 import { openAfter } from './openAfter';
 import { openWindow } from './openWindow';
 
-/** To the choice of mountains, or straight to the main one while it is the only one. */
+/** Opens the choice of mountains, or the main one at once while it is the only one. */
 export function openClimb(): void {
   const { climb } = dal;
   climb.GetClimbStatusRequest();

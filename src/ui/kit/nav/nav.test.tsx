@@ -39,7 +39,7 @@ const WINDOWS = [
   EWindowType.BuZhouMountainPanel,
 ];
 
-/** The main screen's part: it tells of a switch to another tab when it has made it. */
+/** Stands for the main screen, which reports a switch to another tab once it has made it. */
 class FakeStageMap extends CompBase {
   onChangGainWays = new Event1<EMenuFrameTabType>(this);
   onChangGainWaysFinish = new Event1<EMenuFrameTabType>(this);

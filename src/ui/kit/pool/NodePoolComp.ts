@@ -21,7 +21,7 @@ export class NodePoolComp extends Component {
     return this.pool.size();
   }
 
-  /** Nothing only if the pool is empty and has no prefab. */
+  /** Takes a node from the pool, or makes one. Returns nothing only if the pool is empty and has no prefab. */
   getItem(): Node | undefined {
     return this.pool.get() ?? this.itemPre?.make().node;
   }

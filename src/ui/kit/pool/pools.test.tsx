@@ -33,7 +33,7 @@ test('shared pools are known by name, and a cleared one remembers its prefab', (
   startEngine();
   const pools = NodePoolManager.instance;
   expect(() => pools.get('spark')).toThrow('NodePoolManager没有找到<spark>对应Prefab。');
-  // The name is known from its first mention on.
+  // The failed `get` has already made an empty pool of this name, which stays as it is.
   pools.initPool('spark', spark, 3);
   expect(pools.getPoolByName('spark').size()).toBe(0);
   pools.initPool('item', spark);

@@ -15,7 +15,7 @@ export class MQ extends CompBase {
   private _pending: MessageBase | undefined;
   private _isLock = 0;
 
-  /** Answers whether there was a message. */
+  /** Adds a message, if there is one. Returns whether there was. */
   push(message: MessageBase | undefined): boolean {
     if (!message) return false;
     this._queues.unshift(message);
@@ -23,7 +23,7 @@ export class MQ extends CompBase {
     return true;
   }
 
-  /** Takes a message back, and answers whether it was still waiting. */
+  /** Takes a message back. Returns whether it was still waiting. */
   withdraw(message: MessageBase): boolean {
     const isWaiting = this._queues.includes(message);
     this._queues = this._queues.filter(other => other !== message);
@@ -39,7 +39,7 @@ export class MQ extends CompBase {
     return this._pending;
   }
 
-  /** Others come once the one that is shown has gone. */
+  /** Whether messages wait behind the one that is shown. */
   get hasWaiting(): boolean {
     return this._queues.length > 0;
   }
@@ -71,15 +71,15 @@ export class MQ extends CompBase {
   /** Whether the screen is free for popups. */
   get isCheckUpdate(): boolean {
     const { hasUiPersist, hasOpenWindowBattleResult } = WindowKit.instance;
-    // The server tells what a win has brought while the scene still plays it.
+    // The server sends the rewards of a win while the scene still plays it.
     const isFighting = WindowKit.instance.getWindow(EWindowType.BATTLE) !== undefined;
     return hasUiPersist && !isFighting && !hasOpenWindowBattleResult && !isCovered();
   }
 }
 
 /**
- * By the loading view, which the application keeps on its own layer, or by the title: that stays with the loading
- * indicator until the main screen has its pictures.
+ * Whether something covers the screen: the loading view, which the application keeps on its own layer, or the title,
+ * which stays with the loading indicator until the main screen has its pictures.
  */
 function isCovered(): boolean {
   const root = UIRoot.instance;

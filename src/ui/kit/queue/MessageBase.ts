@@ -3,11 +3,11 @@ import type { EMessageType } from './EMessageType';
 
 /** Something to show the player when its turn has come. The next message waits until this one is finished. */
 export abstract class MessageBase<Type extends EMessageType = EMessageType> {
-  /** On the device's clock. */
+  /** When the message was made, on the device's clock. */
   readonly createTick = getTime();
-  /** Asked when its turn has come: what it tells may be over by then. */
+  /** Whether to show it at all. Asked when its turn has come, since its news may be outdated by then. */
   isDue: () => boolean = () => true;
-  /** What shows it is on the screen. */
+  /** Whether its popup is on the screen. */
   isShown = false;
   private _isFinish = false;
 

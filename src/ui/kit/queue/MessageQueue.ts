@@ -23,7 +23,7 @@ export class MessageQueue extends Component {
   private _shown: readonly ShownMessage[] = [];
   /** Popups whose screens are still being loaded. */
   private _coming = 0;
-  /** What the last popup has sent off. It is gone once it has landed, or a window has opened over its way. */
+  /** The icon that flies from the last popup to its place. Its node goes when it lands, or when a window opens. */
   private _flying: Node | undefined;
   private _alarm: Timer | undefined;
 
@@ -36,7 +36,7 @@ export class MessageQueue extends Component {
     this.finishClosed();
     // The next popup would cover the place where it lands.
     if (this._flying?.isValid) {
-      // Who taps on means that popup, and not what shows for a moment.
+      // A player who goes on tapping means the popup that has just closed, and not the screen that shows for a moment.
       if (dal.mq.hasWaiting) engine.standstill.noteSurprise();
       return;
     }
@@ -74,7 +74,7 @@ export class MessageQueue extends Component {
   private async show(message: MessageBase): Promise<void> {
     this._coming++;
     try {
-      // It follows the popup before it without a gap.
+      // The old picture stays until the popup is there, so that no gap is seen between two popups.
       const node = await engine.standstill.awaitContent(this.node, Promise.resolve(dispatch(message)));
       if (!node) {
         message.finish();

@@ -2,10 +2,10 @@ import { getTime } from '#core/time/serverTime';
 import { MINUTE } from '#core/time/units';
 
 const MOST = 2;
-/** Milliseconds without any after which a new row begins, for players who do not fight. */
+/** Milliseconds without an unasked popup after which a new row begins, for players who do not fight. */
 export const ROW_BREAK = 5 * MINUTE;
 
-/** The popups that have come up unasked, one after the other, since the last fight. */
+/** Counts the popups that have come unasked since the last fight: only a few may come in a row. */
 export class PopupRow {
   private _count = 0;
   private _latestAt = 0;

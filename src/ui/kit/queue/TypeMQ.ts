@@ -6,7 +6,7 @@ import { EMessageType } from './EMessageType';
 import type { MessageBase } from './MessageBase';
 import { PopupRow } from './PopupRow';
 
-/** They come while the player is on the map or in the tower. */
+/** Messages that come only while the player is on the map or in the tower. */
 const ON_MAP: readonly EMessageType[] = [
   EMessageType.MAP_LEVEL_STAGE_INFO,
   EMessageType.LEAGUE_AD_VIEW,
@@ -14,7 +14,7 @@ const ON_MAP: readonly EMessageType[] = [
   EMessageType.SEVEN_FIRST_OPEN,
   EMessageType.FIRST_RECHARGE_VIEW_DAY,
 ];
-/** Nobody has asked for them, so they come one at a time, and only where no window or other popup is. */
+/** Messages that nobody has asked for. They come one at a time, and only where no window or other popup is. */
 const UNASKED: readonly EMessageType[] = [
   ...ON_MAP,
   EMessageType.ZONG_MEN_LUN_JIAN_TAI,
@@ -26,13 +26,13 @@ const UNASKED: readonly EMessageType[] = [
   EMessageType.GODFIGHT_POPWINDOW,
   EMessageType.OFFER,
 ];
-/** An offer belongs to the moment that has brought it; the others may wait for a new row. */
+/** Unasked messages that may wait for a new row. An offer may not: it belongs to the moment that has brought it. */
 const UNHURRIED: readonly EMessageType[] = UNASKED.filter(type => type !== EMessageType.OFFER);
-/** The morning's news comes through the plain queue. */
+/** Messages that count for a row. The morning's news, the last two, comes through the plain queue, but counts, too. */
 const IN_ROW: readonly EMessageType[] = [...UNASKED, EMessageType.TOP_RANK, EMessageType.GAIN_FRAME];
 const QUIET_TABS: readonly EMenuFrameTabType[] = [EMenuFrameTabType.LI_LIAN, EMenuFrameTabType.ENDLESS_TOWER];
 
-/** Each connection announces these again, so only the newest waits: a bad line must not pile them up. */
+/** Announced again on each connection, so only the newest waits: lost connections must not pile them up. */
 const RENEWED: readonly EMessageType[] = [
   EMessageType.GUI_GU_FREELY_FIRST,
   EMessageType.SEVEN_FIRST_OPEN,
@@ -57,7 +57,7 @@ export class TypeMQ extends CompBase {
   private readonly _pendingMap = new Map<EMessageType, MessageBase>();
   private readonly _lockNumMap = new Map<EMessageType, number>();
 
-  /** Answers whether there was a message. */
+  /** Adds a message, if there is one. Returns whether there was. */
   push(message: MessageBase | undefined): boolean {
     if (!message) return false;
     const { type } = message;
@@ -71,7 +71,7 @@ export class TypeMQ extends CompBase {
     return this._queuesMap.get(type) ?? [];
   }
 
-  /** What to show now: at most one message of each type, and one that nobody has asked for. */
+  /** Returns what to show now: at most one message of each type, and at most one of all that nobody has asked for. */
   popAllType(): MessageBase[] {
     const hadMarquee = !this.empty(EMessageType.MARQUEE);
     for (const [type, message] of this._pendingMap) {
@@ -97,7 +97,7 @@ export class TypeMQ extends CompBase {
     return [...this._queuesMap.keys()].every(type => this.empty(type));
   }
 
-  /** Nothing waits, or only until the next fight is over. */
+  /** Whether nothing waits, or only news that must wait for the end of the next fight. */
   get isAtRest(): boolean {
     const isHeldBack = (type: EMessageType) => !this._pendingMap.has(type) && this.isForNextRow(type);
     return [...this._queuesMap.keys()].every(type => this.empty(type) || isHeldBack(type));

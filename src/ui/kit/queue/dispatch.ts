@@ -12,11 +12,11 @@ import type * as messages from './messages';
 import { newTip, type Shown, showItemPopup, showWindow } from './show';
 
 type Message = InstanceType<(typeof messages)[keyof typeof messages]>;
-/** Shows a message and gives what shows it; a message without that is finished at once. */
+/** Shows a message, and returns the node that shows it. Without a node, the message is finished at once. */
 type Show<Type extends EMessageType> = (message: Extract<Message, MessageBase<Type>>) => Shown;
 
 const NOTICE_DAY = 'lunjiantai.notice.openDay';
-/** The guilds fight on the sword platform. */
+/** The state of the sword platform while the guilds fight there. */
 const FIGHTING = 2;
 
 /** Types without an entry show nothing. */
@@ -62,7 +62,7 @@ const shows: { readonly [Type in EMessageType]?: Show<Type> } = {
   [EMessageType.LING_SHI_NO_ENOUGH]: () => newTip(() => Navigator.CheckConsumeEnough()),
 };
 
-/** Shows a message and gives what it has to wait for. */
+/** Shows a message, unless it is outdated. Returns the node that must close before the next message may come. */
 export function dispatch(message: MessageBase): Shown {
   const show = shows[message.type] as ((message: MessageBase) => Shown) | undefined;
   return message.isDue() ? show?.(message) : undefined;
@@ -70,11 +70,14 @@ export function dispatch(message: MessageBase): Shown {
 
 function showPower(message: messages.MessagePowerUp): void {
   PowerChangeTips.show(message);
-  // No number without its scroll.
+  // The number must not appear before the scroll on which it stands.
   engine.standstill.showChanges();
 }
 
-/** What is bought or claimed in it shows at once, so nothing waits for its end. Nobody buys by a tap that came too late. */
+/**
+ * Opens the window of an offer. The message is finished at once, so that what is bought or claimed there can show over
+ * it. A tap that was already on its way must not buy anything.
+ */
 async function showOffer(message: messages.MessageOffer): Promise<Node | undefined> {
   const window = await WindowKit.instance.OpenWindow<EWindowType>(message.window);
   message.finish();
@@ -83,7 +86,7 @@ async function showOffer(message: messages.MessageOffer): Promise<Node | undefin
   return window.node;
 }
 
-/** The box was found on another map: the new role is greeted over the campaign's. */
+/** Goes back to the campaign's map, over which the new role is greeted. The box was found on another map. */
 function backToMap(): void {
   const kit = WindowKit.instance;
   kit.showMenuFrameAndMapContent(true);
@@ -92,7 +95,7 @@ function backToMap(): void {
   dal.user.evtMenuCheck.trigger(EMenuFrameTabType.LI_LIAN, true);
 }
 
-/** Once a day, whether or not the fight is on when the first message of the day comes. */
+/** Whether the sword platform's notice is due: for the first message of a day, and only if the guilds fight then. */
 function isNoticeDue(): boolean {
   const key = `${NOTICE_DAY}.${dal.session.playerId}`;
   return firstTime(key, new Date(getTime()).getDate()) && dal.lunjiantai.ljtInfo?.state === FIGHTING;

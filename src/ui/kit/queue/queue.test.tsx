@@ -89,7 +89,7 @@ const fakes = dal as unknown as Fakes;
 let kit: WindowKit;
 const dataOf = (type: EWindowType) => kit.getWindow(type)?.initData;
 
-/** A message that opens a window, which finishes nothing itself. */
+/** A message that opens a window, and is finished only when that closes. */
 const notice = () => new messages.MessageGodFightPopWindow();
 const push = async (...list: MessageBase[]) => {
   for (const message of list) dal.mq.push(message);
@@ -205,7 +205,7 @@ test('what nobody asked for waits for a free screen and for its turn', async () 
   kit.CloseAll();
   await turn(0.2);
   expect(openWindows()).toEqual([]);
-  // Neither does it come before the main screen, or between a tap and what that brings.
+  // An offer does not come before the main screen, or between a tap and its answer.
   kit.hasUiPersist = false;
   offer(EWindowType.BAG, () => true);
   await turn(0.2);
@@ -219,7 +219,7 @@ test('what nobody asked for waits for a free screen and for its turn', async () 
   expect(openWindows()).toEqual(['BAG']);
 });
 
-/** Closes one after the other, for as long as more come. */
+/** Closes popups one after the other, for as long as more come. Returns the names of their windows. */
 async function row(): Promise<string[]> {
   const seen: string[] = [];
   for (await turn(0.2); kit.hasOpenWindow; await turn(0.2)) {

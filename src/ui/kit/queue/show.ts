@@ -5,10 +5,13 @@ import type { DataOf } from '../WindowData';
 import { WindowKit } from '../WindowKit';
 import type { MessageBase } from './MessageBase';
 
-/** What shows a message, once it is there. Without it there is nothing to wait for. */
+/** The node that shows a message. Undefined if there is nothing to wait for. */
 export type Shown = Node | undefined | Promise<Node | undefined>;
 
-/** A window that was open before has its own message, or none: this one does not wait for it. */
+/**
+ * Opens the window of a message. Returns nothing if it was open before: then it belongs to another message, or to none,
+ * and this one does not wait for it.
+ */
 export async function showWindow<T extends EWindowType>(
   type: T,
   data: DataOf<T>,

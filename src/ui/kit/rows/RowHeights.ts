@@ -1,12 +1,12 @@
 import type { Range } from '../list/CellGrid';
 
-/** What a row is taken for until it has been in view. */
+/** The assumed height of a row that has not been in view yet. */
 const GUESS = 100;
 
 /** Where rows of different heights stand, in pixels from the start of the list. */
 export class RowHeights {
   private readonly heights: number[];
-  /** One more than there are rows; missing after a change. */
+  /** Where each row begins, and where one behind the last would. Missing after a change. */
   private knownTops: number[] | undefined;
 
   constructor(

@@ -31,7 +31,7 @@ const page = prefab(Page, f => (
   </Box>
 ));
 
-/** Of one to five lines of text. */
+/** Entries with one to five lines of text each. */
 const lines = (from: number, to: number): Line[] =>
   Array.from({ length: to - from }, (_, i) => ({ id: from + i, text: '道'.repeat(15 * (1 + (((from + i) * 7) % 5))) }));
 
@@ -47,7 +47,7 @@ async function show(entries: readonly Line[], sticksToEnd = false) {
   list.show(entries);
   engine.stage.root.addChild(node);
   await turn();
-  /** From the top down, in pixels below the top of the view. */
+  /** The rows in view, from the top down. Places are in pixels below the top of the view. */
   const seen = () =>
     node
       .getComponentsInChildren(Bubble)

@@ -6,10 +6,10 @@ import { WhenEmpty } from '../list/WhenEmpty';
 import { RowHeights } from './RowHeights';
 import { RowNodes } from './RowNodes';
 
-/** What stays in its place while heights change: a row, so many pixels below the top of the view, or the end. */
+/** What stays in its place while heights change: a row, `below` pixels under the top of the view, or the list's end. */
 type Hold = { readonly index: number; readonly below: number } | 'end';
 
-/** So many pixels before the end still count as the end. */
+/** Pixels before the end that still count as the end. */
 const NEAR_END = 10;
 
 /**
@@ -21,7 +21,7 @@ export class RowList<Entry, Row extends Component> extends Component {
   static override readonly single = true;
   static override readonly needs = [ListViewStyle];
 
-  /** It is given the width of the list. */
+  /** The prefab of a row. Rows get the width of the list. */
   rowPrefab: Prefab<Row> | undefined;
   /** Between two rows. */
   gap = 0;
@@ -31,17 +31,20 @@ export class RowList<Entry, Row extends Component> extends Component {
   m_Empty: Element | undefined;
   /** It opens at its end, and stays there when rows are added, unless the player has scrolled away. */
   sticksToEnd = false;
-  /** By what an entry is known again in the next `show`. */
+  /** Returns the key by which an entry is known again in the next `show`. */
   keyOf: (entry: Entry) => unknown = entry => entry;
   /** Shows an entry on a row, which may have shown another one before. */
   onRowRender: ((row: Row, entry: Entry, index: number) => unknown) | undefined;
 
   private _entries: readonly Entry[] = [];
-  /** Whose drawing it is part of, also for the rows that come later. */
+  /**
+   * The panel that has filled the list. It is redrawn when a model changes that a row has read, also one that came into
+   * view later.
+   */
   private _reader: Reader | undefined;
   private _heights = new RowHeights();
   private readonly _rows = new RowNodes(() => this.makeRow());
-  /** What was asked for and waits until the list can show it. */
+  /** Entries that wait until the list can show them. */
   private _next: readonly Entry[] | undefined;
   private readonly _whenEmpty = new WhenEmpty(this);
   private _travel: (() => void) | undefined;
@@ -50,7 +53,7 @@ export class RowList<Entry, Row extends Component> extends Component {
   private _isArranging = false;
   private _isRefreshDue = false;
 
-  /** Never handed anything: through the parameter a tag ties its `bind` to its row. */
+  /** The parameter is never passed: by it the compiler compares a tag's `bind` with its `rowPrefab`. */
   constructor(_tag?: Props<RowList<Entry, Row>>) {
     super();
   }
@@ -64,7 +67,7 @@ export class RowList<Entry, Row extends Component> extends Component {
     return this._isAtEnd;
   }
 
-  /** Every row in view is told its entry anew; an entry that was in view before keeps its row. */
+  /** Shows these entries. Every row in view is rendered anew; an entry that was in view before keeps its row. */
   show(entries: readonly Entry[]): void {
     if (!this.rowPrefab) throw new Error(`The list ${this.node.path} has no rowPrefab`);
     this._next = [...entries];
@@ -84,7 +87,7 @@ export class RowList<Entry, Row extends Component> extends Component {
     this.travel(() => this.jump({ index: clamp(index, 0, this._entries.length - 1), below: this.padding }));
   }
 
-  /** At once, unless it is to take some seconds. From far away it glides over the last screenful only. */
+  /** Scrolls to the end, at once or in some seconds. From far away it glides over the last screenful only. */
   scrollToEnd(seconds = 0): void {
     this.travel(() => {
       const { scrollView } = this;
@@ -141,7 +144,9 @@ export class RowList<Entry, Row extends Component> extends Component {
     if (this._entries.length > 0) travel?.();
   }
 
-  /** Gives the place of the first row in view that stays; without one, the list begins anew. */
+  /**
+   * Takes new entries. Returns what stays in its place: the first row in view whose entry stays, or else the beginning.
+   */
   private takeEntries(entries: readonly Entry[]): Hold {
     const indexByKey = new Map(entries.map((entry, index) => [this.keyOf(entry), index]));
     const moved = this._entries.map(entry => indexByKey.get(this.keyOf(entry)));
@@ -179,7 +184,7 @@ export class RowList<Entry, Row extends Component> extends Component {
     return this._heights.between(offset, offset + this.scrollView.view.height);
   }
 
-  /** Only a list that is moving may stand beyond its ends. */
+  /** The offset at which a row, or the end, stays in its place. Only a moving list may stand beyond its ends. */
   private offsetFor(hold: Hold): number {
     const end = Math.max(0, this._heights.total - this.scrollView.view.height);
     if (hold === 'end') return end;
@@ -227,7 +232,10 @@ export class RowList<Entry, Row extends Component> extends Component {
     this.noteEnd();
   }
 
-  /** One row after the other, from the held one outwards: each height that is learnt changes what else is in view. */
+  /**
+   * Makes the rows that the view lacks, one after the other, from the held one outwards: each height that is measured
+   * changes which others are in view.
+   */
   private fillView(hold: Hold): void {
     const from = hold === 'end' ? this._entries.length : hold.index;
     for (;;) {

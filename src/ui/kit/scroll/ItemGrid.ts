@@ -27,7 +27,10 @@ export function itemGrid(view: Size, item: Size, spacing: Vec2): ItemGrid {
   };
 }
 
-/** The entry that a node stands for while the view begins at a line: each keeps its column and skips whole screens. */
+/**
+ * The index of the entry that a node shows while the view begins at `firstLine`. Each node keeps its column, and moves
+ * on by whole screens.
+ */
 export function indexAt({ row, col }: ItemGrid, node: number, firstLine: number): number {
   const behind = (Math.floor(node / col) - firstLine) % row;
   return (firstLine + (behind < 0 ? behind + row : behind)) * col + (node % col);

@@ -34,7 +34,7 @@ export class SuperScrollView extends Component {
   itemPrefab: AnyPrefab | undefined;
   /** Between neighbours in a line (x), and between lines (y). */
   spacing: Vec2 = { x: 0, y: 0 };
-  /** Stands at the foot of a list that leaves so much room. */
+  /** Shown at the foot of the list, if there is enough room below its entries. */
   m_Rest: AnyPrefab | undefined;
   /** Stands in the list once the number of entries was set to 0. */
   m_Empty: Element | undefined;
@@ -52,7 +52,10 @@ export class SuperScrollView extends Component {
   private _itemCount = 0;
   private readonly _whenEmpty = new WhenEmpty(this);
   private _rest: Node | undefined;
-  /** Whose drawing it is part of, also for the items that come later. */
+  /**
+   * The panel that has filled the list. It is redrawn when a model changes that an item has read, also one that came
+   * into view later.
+   */
   private _reader: Reader | undefined;
   /** The number of entries was set, and nothing of it shows yet. */
   private _isStale = false;

@@ -39,7 +39,7 @@ export const toggelComp = prefab(ToggelComp, f => (
       <Sprite bindNode={f.selected} path={piece.control.check_on} active={false} />
     </Sprite>
     <Label bind={f.title} fontSize={textSize.small} color={color.inkSoft} />
-    {/* The button lies over all of it, so that the whole may have any name. */}
+    {/* The button has a node of its own, since its handler needs this name. The whole may have any other. */}
     <Fill name="ToggelComp" add={<Button taps="choice" />} />
   </Row>
 ));

@@ -10,7 +10,7 @@ const sections = (...counts: number[]) =>
 test('titles and cells are measured in lines of one height', () => {
   expect(treeUnits(80, 120, 10)).toEqual({ title: 2, content: 3, lineGap: -75 });
   expect(treeUnits(90, 90, 6)).toEqual({ title: 1, content: 1, lineGap: 6 });
-  // Nothing small enough in common: lines of 13 pixels have room for both.
+  // The largest unit that they share is too small: lines of 13 pixels have room for both.
   expect(treeUnits(41, 130, 0)).toEqual({ title: 4, content: 10, lineGap: -117 });
   expect(treeUnits(40.5, 120, 0)).toEqual({ title: 4, content: 10, lineGap: -108 });
 });

@@ -8,7 +8,7 @@ import { flatten, placeOf, type TreeItemInfo, type TreeSection, type TreeUnits, 
 
 type TitlePrefab = AnyPrefab & Pick<Prefab<TreeListTitleItem>, 'make'>;
 type ContentPrefab = AnyPrefab & Pick<Prefab<TreeListContentItem>, 'make'>;
-/** Its receiver is the screen that filled the list. */
+/** Called with the screen that filled the list as `this`. */
 type OnClick = (node: Node, index: number, info: TreeItemInfo) => unknown;
 
 /**
@@ -19,8 +19,9 @@ export class TreeList extends Component {
   static override readonly single = true;
   static override readonly needs = [ListView];
 
-  /** A class that extends `TreeListTitleItem`, and one that extends `TreeListContentItem`. */
+  /** The prefab of a title. Its class extends `TreeListTitleItem`. */
   titleItemPre: TitlePrefab | undefined;
+  /** The prefab of a cell. Its class extends `TreeListContentItem`. */
   contentItemPre: ContentPrefab | undefined;
   /** Cells in a line. */
   column = 5;
@@ -51,7 +52,7 @@ export class TreeList extends Component {
     return this.contentItemSize?.height ?? 0;
   }
 
-  /** Shows the sections. `onClick` hears of taps on titles, too; `parent` is handed to all titles and cells. */
+  /** Shows the sections. `onClick` is called for taps on titles, too; all titles and cells get `parent`. */
   updateTreeList(sections: readonly TreeSection[], onClick: OnClick, parent: object, done?: () => unknown): void {
     const { titleItemSize: title, contentItemSize: content, listView, column, contentSpacing } = this;
     if (!title) console.warn('未挂载树状列表标题预制体');
@@ -86,13 +87,13 @@ export class TreeList extends Component {
     listView.selectItemToScrollTop(this.placeOf(section, position), seconds);
   }
 
-  /** As `openAt` of a `ListView`, with a section below 0 for none. */
+  /** Opens the list at a title or cell, like `openAt` of a `ListView`. A section below 0 stands for none. */
   openAt(section: number, position = 0): void {
     const isThere = section >= 0 && this._sections.length > 0;
     this.listView.openAt(isThere ? this.placeOf(section, position) : -1);
   }
 
-  /** The place of a title or cell, if it is in view. */
+  /** The item that shows a title or cell, if that one is in view. */
   getCellItem(section: number, position = 0): TreeListItem | undefined {
     if (this._sections.length === 0) return undefined;
     return this.listView.getCellItem<TreeListItem>(this.placeOf(section, position));

@@ -12,14 +12,14 @@ export abstract class TreeListCell<Data = unknown, Parent = unknown> extends Com
   private _bindItem = false;
   private _touch: Touch | undefined;
 
-  /** Shows what the section says of this place. */
+  /** Shows a title or an entry of a section. */
   updateView(_data: Data): void {}
-  /** It has taken on a place. */
+  /** It has begun to show a title or an entry. */
   _onBind(): void {}
-  /** It lets go of its place, or is destroyed. */
+  /** It no longer shows its title or entry, or is destroyed. */
   _offBind(): void {}
   handleTouchStart(): void {}
-  /** A tap, which the list's owner was told of already. */
+  /** A tap. The list's `onClick` was called for it already. */
   handleTouchEnd(): void {}
   handleTouchCancel(): void {}
 
@@ -47,7 +47,7 @@ export abstract class TreeListCell<Data = unknown, Parent = unknown> extends Com
     this._bindItem = value;
     const { node } = this;
     if (value) {
-      // On the way in: buttons and icons inside do not keep a tap from the list.
+      // In the capture phase, so that buttons and icons inside do not keep a tap from the list.
       node.on('touchStart', this.press, this, true);
       node.on('touchEnd', this.lift, this, true);
       node.on('touchCancel', this.giveUp, this, true);

@@ -1,7 +1,7 @@
 import type { Vec2 } from '#engine';
 import { TreeListCell } from './TreeListCell';
 
-/** Base of the cells of a `TreeList`: `updateView` is told an element of the section's `list`. */
+/** Base of the cells of a `TreeList`: `updateView` gets an element of the section's `list`. */
 export abstract class TreeListContentItem<Item = unknown, Parent = unknown> extends TreeListCell<Item, Parent> {
   get defaultPos(): Vec2 {
     return this._treeItem.defaultPos;

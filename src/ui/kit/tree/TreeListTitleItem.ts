@@ -1,4 +1,4 @@
 import { TreeListCell } from './TreeListCell';
 
-/** Base of the titles of a `TreeList`: `updateView` is told the section's `title`. */
+/** Base of the titles of a `TreeList`: `updateView` gets the section's `title`. */
 export abstract class TreeListTitleItem<Title = unknown, Parent = unknown> extends TreeListCell<Title, Parent> {}

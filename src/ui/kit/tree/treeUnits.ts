@@ -5,7 +5,7 @@ export interface TreeSection<Title = unknown, Item = unknown> {
 }
 
 export enum ETreeItemType {
-  /** Fills a line up, or lies below a cell that is higher than a line. */
+  /** An empty place: it fills up a line, or lies below a cell that is higher than a line. */
   NONE = 0,
   TITLE = 1,
   ITEM = 2,
@@ -17,10 +17,13 @@ export interface TreeItemInfo {
   readonly itemData?: unknown;
 }
 
-/** How many lines of the list a title and a line of cells take up, and the gap that makes its lines so high. */
+/** How titles and cells of different heights fit into a list whose lines have one height. */
 export interface TreeUnits {
+  /** Lines of the list that a title takes up. */
   readonly title: number;
+  /** Lines of the list that one line of cells takes up. */
   readonly content: number;
+  /** The gap between two lines of the list. It is negative where cells are higher than a line. */
   readonly lineGap: number;
 }
 
@@ -43,7 +46,7 @@ export function treeUnits(titleHeight: number, contentHeight: number, gap: numbe
   return { title: Math.ceil(titleHeight / unit), content, lineGap };
 }
 
-/** One record for each place of the list, in its order. */
+/** Returns a record for each place of the list, in order: titles, cells and empty places. */
 export function flatten(sections: readonly TreeSection[], column: number, units: TreeUnits): TreeItemInfo[] {
   const fill = (records: TreeItemInfo[], lines: number): TreeItemInfo[] => {
     const rest = column * lines - records.length;

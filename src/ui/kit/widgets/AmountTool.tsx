@@ -17,7 +17,7 @@ export interface AmountData {
   /** What it starts with. */
   readonly currentAmount: number;
   readonly max: number;
-  /** Told the amount after each step. */
+  /** Called with the amount after each step. */
   readonly onClick?: (amount: number) => unknown;
 }
 
@@ -29,7 +29,7 @@ export class AmountTool extends UIBaseWindow {
   addMax!: MeskButton;
   amount!: Label;
   private _currentAmount = -1;
-  /** Up to so many, ten less is out of reach. */
+  /** Up to this amount, the button for ten less is grey. */
   private _fewest = 10;
   private _data: AmountData | undefined;
 
@@ -38,7 +38,7 @@ export class AmountTool extends UIBaseWindow {
   }
 
   setData(data: AmountData): void {
-    // Drawn anew with what the player has chosen, it goes on.
+    // A panel that is drawn anew passes the amount that the player has chosen: that is no new beginning.
     if (data.currentAmount !== this._currentAmount) this._fewest = 10;
     this._data = data;
     this._currentAmount = data.currentAmount;
@@ -58,7 +58,7 @@ export class AmountTool extends UIBaseWindow {
     this.step(UseType.ADDMAX);
   }
 
-  /** One more or less has no bounds of its own: at the bounds its button is grey and takes no taps. */
+  /** Changes the amount. One more or less needs no limit here: at the limits its button is grey and takes no taps. */
   private step(type: UseType): void {
     const { _data: data, _currentAmount: amount } = this;
     if (!data) return;

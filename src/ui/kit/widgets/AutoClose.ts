@@ -2,7 +2,10 @@ import { Component, stopTweens } from '#engine';
 import { EWindowType } from '#enums';
 import { WindowKit } from '../WindowKit';
 
-/** The tap that opened a popup, or one meant for what was there before, must not close it. */
+/**
+ * Seconds for which taps are ignored: the one that has opened the popup, or was meant for what lay there, must not
+ * close it.
+ */
 const DEAF = 0.5;
 
 /** On the dimmed ground of a popup: a tap there closes it. */

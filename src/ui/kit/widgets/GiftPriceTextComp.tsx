@@ -6,7 +6,7 @@ import { type Color, Component, Label, type Node, prefab, Row } from '#engine';
 import { Strike, Tag } from '../look/marks';
 import { Text } from '../look/Text';
 
-/** In the discount edition, the full price is so many times the current one. */
+/** The full price in the discount edition, as a multiple of the current one. */
 const FULL_PRICE = 10;
 
 export interface GiftPriceOptions {

@@ -18,8 +18,9 @@ export interface ProgressBarSettings {
   labelNow: number;
   labelMax: number;
   mode: EProgressBarMode;
-  /** The middle of a ring in the sprite's unit square, and where the ring begins, in turns. */
+  /** The middle of a ring, in the sprite's unit square. */
   fillCenter: Vec2;
+  /** Where a ring begins, in turns. */
   fillStart: number;
   /** 0 to 100. */
   progress: number;
@@ -29,7 +30,7 @@ export interface ProgressBarSettings {
 
 type Update = 'takeSprite' | 'updateTotalLength' | 'updateProgress' | 'updateCircular' | 'updateLabel';
 
-/** What each setting begins with, and what its assignment brings up to date. */
+/** The initial value of each setting, and the method that runs after it was set. */
 const settings: { readonly [K in keyof ProgressBarSettings]: readonly [ProgressBarSettings[K], Update] } = {
   barMask: [undefined, 'updateTotalLength'],
   barSprite: [undefined, 'takeSprite'],
@@ -77,12 +78,12 @@ export class ProgressBarComp extends Component {
     }
   }
 
-  /** Fills it by a part of a whole, at most to the end; of no whole, not at all. */
+  /** Fills the bar by a part of a whole, at most to its end. If the whole is 0, the bar is empty. */
   showShare(part: number, whole = 1): void {
     this.progress = whole > 0 ? Math.min((100 * part) / whole, 100) : 0;
   }
 
-  /** "30/20" on a bar whose text is its own. */
+  /** Writes "30/20" on a bar with `text="own"`, and fills it by that share. */
   showCount(count: number, need: number): void {
     this.labelMax = need;
     this.labelNow = count;

@@ -15,8 +15,9 @@ export interface SkipChoice {
   set(isOn: boolean): void;
 }
 
-/** The switch of the settings: it ticks every box that may be ticked, but those unticked by hand since. */
+/** Storage key of the settings' switch. It ticks every box that may be ticked, but those unticked by hand since. */
 const SKIP_ALL = 'SkipState';
+/** Storage key of the boxes that were unticked by hand. */
 const UNTICKED = 'SkipState.unticked';
 
 const LOCKED_OPACITY = 130;
@@ -45,7 +46,7 @@ const untickedByHand = (): readonly unknown[] => {
   return Array.isArray(stored) ? stored : [];
 };
 
-/** After the switch of the settings was turned, on or off. */
+/** Forgets which boxes were unticked by hand. For when the switch in the settings is turned, on or off. */
 export const forgetUnticked = (): void => UserDefault.remove(UNTICKED);
 
 /** Whether a mode's fights are skipped: by its own box, or by the switch of the settings. */

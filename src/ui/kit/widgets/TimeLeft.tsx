@@ -21,7 +21,7 @@ export class TimeLeftComp extends Component {
   wording: Wording = 'left';
   private _timer: Timer | undefined;
 
-  /** Takes the place of the count before. `onEnd` is called at once for a time that has passed. */
+  /** Begins a countdown in place of the one before. `onEnd` is called at once for a time that has passed. */
   until(endTime: number, onEnd?: () => void): void {
     this._timer?.stop();
     this._timer = countDown(this, endTime, left => this.show(left), onEnd);

@@ -3,7 +3,7 @@ import { Event } from '#core/Event';
 import type { Server } from '#core/net/Server';
 import { type LedgerEntry, LedgerService } from './messages';
 
-/** Who owes the lamp how much oil. */
+/** The model of the sample: a list of those who owe the lamp oil. */
 export class Ledger extends CompBase {
   readonly evtLedgerUpdate = new Event(this);
   ledgerService!: LedgerService;

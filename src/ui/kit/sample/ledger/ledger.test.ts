@@ -64,7 +64,7 @@ test('the countdown follows the server and ends with the window', async () => {
 test('opening and closing 200 times leaves nothing behind', async () => {
   // The main screen loads fights ahead once it has rested.
   await turn(8);
-  // Somebody's luck may be told over the screen at the last count.
+  // A marquee about another player's luck could be on the screen at the last count.
   vi.spyOn(hub.chat, 'triggerMarqueeStart').mockImplementation(() => {});
   await open(50);
   const { clock, stage, tweens } = engine;

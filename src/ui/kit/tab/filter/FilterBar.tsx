@@ -13,12 +13,12 @@ interface Parts {
   outlineIcon: Ref<Sprite>;
   camps: Element;
   outlines: Element;
-  /** What the layer of the outlines carries. */
   outlineLayer?: Ref<Node>;
+  /** A component for the layer of the outlines. */
   onOutlineLayer?: Element;
 }
 
-/** The camps that roles have, and the outlines, each after the seal that stands for all. */
+/** The camps that roles have, after `NONE`, whose seal stands for all of them. */
 export const camps = [
   ECampType.NONE,
   ECampType.WARRIOR,
@@ -28,6 +28,7 @@ export const camps = [
   ECampType.FAIRY,
   ECampType.EMPEROR,
 ];
+/** The outlines that roles have, after `NONE`, whose seal stands for all of them. */
 export const outlines = [
   EOutlineType.NONE,
   EOutlineType.ATTACK,

@@ -28,7 +28,7 @@ export class TabComp extends Component {
     return this._tabListComp;
   }
 
-  /** Shows a record. A tab of a feature calls this one first, then adds its own. */
+  /** Shows a record. A subclass calls this one first, then shows what it adds. */
   initView(config: TabCompConfig, tabListComp: TabListComp): void {
     this._config = config;
     this._tabListComp = tabListComp;
@@ -102,7 +102,7 @@ export class TabComp extends Component {
     redPoint.updateTypeList(keys);
   }
 
-  /** The dot draws the player to a tab that can be opened and is not. What lights it is its own matter. */
+  /** Hides the red dot of a tab that is selected or cannot be opened. On all others its keys decide. */
   private showRedPoint(): void {
     const { redPoint, _config: config } = this;
     if (redPoint) redPoint.node.active = !this._isSelected && config.interactable && config.isOpen;

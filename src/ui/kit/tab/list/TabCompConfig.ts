@@ -1,7 +1,7 @@
 import type { AnyPrefab, Color, Picture } from '#engine';
 import { ESoundType } from '../../ESoundType';
 
-/** What is said of a tab; everything but the key may be left out. */
+/** The settings of a tab. Everything but the key may be left out. */
 export type TabCompOptions = Pick<TabCompConfig, 'key'> & Partial<Omit<TabCompConfig, 'destroy'>>;
 
 /**
@@ -34,20 +34,21 @@ export class TabCompConfig {
   normalTextColor: Color = 0x000000;
   selectTextColor: Color = 0x000000;
 
-  /** The tab's own panel, or the path of one: its bundle, a slash, and the path there. */
+  /** The tab's own panel. */
   contentPrefab: AnyPrefab | undefined;
+  /** The path of that panel, in place of the prefab: its bundle, a slash, and the path there. */
   contentPrePath = '';
 
   /** Any of them lights the tab's red dot. */
   redPointTypeList: readonly string[] = [];
-  /** A tab that is not is grey and locked; a tap on it asks the list's owner to say why. */
+  /** Whether the tab can be selected. If not, it is grey and locked, and a tap asks the list's owner to say why. */
   interactable = true;
   visible = true;
   /** Taps are reported and select nothing. */
   onlyClick = false;
   /** The function of the game that must be open; 0 for none. */
   functionId = 0;
-  /** Whether it is: the tab finds out each time it is shown anew. */
+  /** Whether that function is open. The tab finds out each time it is shown anew. */
   isOpen = true;
   soundUrl = ESoundType.YEQIAN;
 

@@ -7,14 +7,14 @@ import { COMMON_KEY, TabPanels } from './TabPanels';
 import { tabItem } from './tabItem';
 import { TAB_GAP, tabColumn, tabRow } from './tabStrip';
 
-/** Beside something else a row may grow by more than half. */
+/** Maximum factor by which a tablet widens the tabs. Beside something else, the row itself may grow by more. */
 const MOST_SPREAD = 1.5;
 
 type OnSelect = (key: string, panel: TabPanelComp | undefined, isClick: boolean) => unknown;
 
 /**
- * A bar of tabs, of which at most one is selected, with a panel for each if wanted. A panel is made when its tab is first
- * selected, and only hidden afterwards. `onSelectChangeEvent` hears of each selection, when the panel is there.
+ * A bar of tabs, of which at most one is selected, with a panel for each if wanted. A panel is made when its tab is
+ * first selected, and only hidden afterwards. The callback of `onSelectChangeEvent` runs once the panel is there.
  */
 export class TabListComp extends Component {
   static override readonly single = true;
@@ -25,14 +25,15 @@ export class TabListComp extends Component {
   isShowContent = false;
   /** Without one given it is the node "ContentLayer" beside this one. */
   contentLayer: Node | undefined;
-  /** The panel of tabs that have no own one: a prefab, or its bundle, a slash, and its path there. */
+  /** The panel of tabs that have no own one. */
   panelPrefab: AnyPrefab | undefined;
+  /** The path of that panel, in place of the prefab: its bundle, a slash, and the path there. */
   panelPrePath = '';
-  /** Those tabs share one panel, which the window only fills anew; else each has its own. */
+  /** Whether tabs without an own panel share one, which the window fills anew. Otherwise each of them has its own. */
   isUpdatePanel = false;
-  /** What is selected while the tabs are built shows on them, and nobody hears of it. */
+  /** Whether the tabs are built quietly: the selected one is marked, but its panel is not made and no callback runs. */
   isInitNotCall = false;
-  /** Not for tabs that are small round signs. */
+  /** Widens the tabs where a tablet gives them more room. Off for small round tabs. */
   spreads = true;
 
   private _tabPre: AnyPrefab | undefined = tabItem;
@@ -43,7 +44,7 @@ export class TabListComp extends Component {
   private _selectedKey = '';
   private _oldSelectedKey = '';
   private readonly _tabMap = new Map<string, TabComp>();
-  /** As wide as the tabs are on a phone. */
+  /** The width that each tab has on a phone. */
   private _widths = new Map<Node, number>();
   private readonly _panels = new TabPanels(this);
   private _selectChangeCallBack: OnSelect | undefined;
@@ -55,7 +56,7 @@ export class TabListComp extends Component {
   }
   set tabPre(value: AnyPrefab | undefined) {
     this._tabPre = value;
-    // Its tabs are not to take the shape of those before.
+    // New tabs copy the size of an old one, which must not be one of the last prefab.
     this.scrollView?.content.removeAllChildren();
     this.rebuild();
   }
@@ -79,7 +80,7 @@ export class TabListComp extends Component {
     this.rebuild();
   }
 
-  /** The records of the tabs. Those that a layout gives belong to each of its instances alone. */
+  /** The records of the tabs. Each instance of a layout gets copies of the records that stand in the layout. */
   get items(): readonly TabCompOptions[] {
     return this._items;
   }
@@ -90,7 +91,10 @@ export class TabListComp extends Component {
     this.rebuild();
   }
 
-  /** Another tab is selected and shown, with its panel; what a layout says is selected first. */
+  /**
+   * The key of the selected tab. Setting it selects the tab and shows its panel. In a layout it says which tab is
+   * selected first.
+   */
   get selectedKey(): string {
     return this._selectedKey;
   }
@@ -104,17 +108,20 @@ export class TabListComp extends Component {
     this._selectItem(false);
   }
 
-  /** Selects without showing it or telling anybody, until the tabs are built again. */
+  /** Notes which tab is selected. That shows, and is reported, only when the tabs are built next. */
   setSelectedKey(key: string): void {
     this._selectedKey = key;
   }
 
-  /** Told of each selection: the tab, its panel if it has one, and whether it was only a tap that selects nothing. */
+  /**
+   * Sets the callback for selections. It gets the tab's key, its panel if it has one, and whether it was only a tap
+   * that selects nothing.
+   */
   onSelectChangeEvent(callback: OnSelect | undefined): void {
     this._selectChangeCallBack = callback;
   }
 
-  /** Told when the player taps a locked tab. */
+  /** Sets the callback for taps on locked tabs. */
   onLockTipsEvent(callback: ((key: string) => unknown) | undefined): void {
     this._lockTipsCallBack = callback;
   }
@@ -139,7 +146,7 @@ export class TabListComp extends Component {
     this._items = list.map(one => (isOwn(one) ? one : new TabCompConfig(one)));
   }
 
-  /** Builds all tabs anew; quietly, their looks alone change. */
+  /** Builds all tabs anew. If `isQuiet`, no panel is made and no callback runs. */
   updateItemList(isQuiet = false): void {
     this._updateItemList(isQuiet);
   }
@@ -214,7 +221,7 @@ export class TabListComp extends Component {
     this._updateItemList(false);
   }
 
-  /** A list that stands nowhere yet is being described by its layout: its tabs come with its first frame. */
+  /** Whether its layout is still setting the list up: it has no parent yet. Its tabs are built in its first frame. */
   private get isInLayout(): boolean {
     return !this.node.parent;
   }
@@ -316,7 +323,7 @@ export class TabListComp extends Component {
   }
 }
 
-/** Tabs are as large as the one that the layout, or the last building, has put there. */
+/** Gives a new tab the size of the one that the layout, or the last building, has put there. */
 function copyShape(from: Node, width: number, to: Node): void {
   if (!from.autoWidth) to.width = width;
   if (!from.autoHeight) to.height = from.height;

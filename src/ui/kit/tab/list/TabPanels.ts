@@ -19,7 +19,10 @@ export class TabPanels {
     return this._made.get(this.placeOf(key));
   }
 
-  /** Makes the panel if it must, and shows it alone; not so if another tab is selected meanwhile. */
+  /**
+   * Shows the panel of a tab in place of the others, and makes it first if need be. Stops if another tab is selected
+   * meanwhile.
+   */
   async show(key: string): Promise<void> {
     const { tabs } = this;
     const layer = tabs.contentLayer ?? tabs.node.parent?.getChildByName('ContentLayer');
@@ -31,7 +34,7 @@ export class TabPanels {
       if (!node) return;
       if (this.isMade(place)) node.destroy();
       else this.add(node, place, key, layer);
-      // What stands around it may change with it.
+      // What stands around the panel may change with it: all of that is to appear together.
       engine.standstill.showPartWhole(engine.stage.root);
     }
     for (const [other, panel] of this._made) panel.active = other === place;
@@ -72,7 +75,7 @@ export class TabPanels {
     return this._resProxy.LoadAsset(bundle, rest.join('/'), 'prefab');
   }
 
-  /** The panel of its own that a tab has, or the one for all tabs without. */
+  /** The tab's own panel, or else the one for all tabs without. */
   private sourceOf(key: string): AnyPrefab | string | undefined {
     return this.ownSourceOf(key) || (this.tabs.panelPrefab ?? this.tabs.panelPrePath);
   }

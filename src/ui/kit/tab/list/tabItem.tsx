@@ -20,7 +20,7 @@ const Name = (props: Props<Label>) => (
   />
 );
 
-/** A tongue that stands out when it is selected. Five of 113 fill a window. */
+/** Makes a tab of some width: a tongue of paper, which stands out when it is selected. Five of 113 fill a window. */
 export const tabOfWidth = (width: number) =>
   prefab(TabComp, () => (
     <Box name="TabItem" width={width} height={56}>
@@ -35,10 +35,10 @@ export const tabOfWidth = (width: number) =>
     </Box>
   ));
 
-/** For the record of a tab that stands on a dark ground. */
+/** The text colours for the record of a tab on a dark ground. */
 export const tabOnDark = { isChangeText: true, normalTextColor: color.paper, selectTextColor: color.cinnabarDeep };
 
-/** Tabs on a dark ground, made of what belongs to the place. */
+/** Gives the records of tabs on a dark ground the pictures of a dress, to match the list rows of their place. */
 export const dressedTabs = <Tab extends object>(dress: Dress, tabs: readonly Tab[]) =>
   tabs.map(tab => ({ ...tabOnDark, normalBgSF: dress.tab('dark'), selectBgSF: dress.tab('selected'), ...tab }));
 

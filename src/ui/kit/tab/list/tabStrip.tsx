@@ -2,7 +2,7 @@ import { prefab, Scroll, ScrollView } from '#engine';
 
 export const TAB_GAP = 4;
 
-/** What tabs stand in where the layout gives them nothing else: a strip as long as the tab list. */
+/** The scroll view around the tabs, for layouts that bring none: as long as the tab list. */
 export const tabRow = prefab(ScrollView, () => (
   <Scroll name="ScrollView" horizontal={true} vertical={false} gap={TAB_GAP} left={0} right={0} top={0} />
 ));

@@ -8,7 +8,7 @@ import { Tab } from './Tab2';
 export class Tabs extends Component {
   static override readonly single = true;
 
-  /** Told the key of a tab that was tapped while another one is selected. */
+  /** Called with the key of a tapped tab, unless that tab is selected already. */
   clickEvents: ((key: string) => unknown)[] = [];
   private _selectedKey = '';
   private readonly _tabs = new Map<string, Tab>();
