@@ -4,6 +4,7 @@ import type { Row, Rows } from '../compiler/Feature';
 import { campTicket, Item, jumpTo, piecesOf, Way } from '../ids';
 import { isSold } from '../shop/goods';
 import { goods, resource, type Thing, wayTo } from '../write';
+import { functionOpen } from './functions';
 
 /** Tabs of the main screen that lead to no window. */
 export const Campaign = jumpTo(Window.NONE);
@@ -13,47 +14,50 @@ export const Roles = jumpTo(Window.NONE, 1);
 const BROKEN_SWORDS = 4;
 const brokenSwords = jumpTo(Window.EQUIPBOSS_MAIN, BROKEN_SWORDS);
 
-const windows: readonly (readonly [window: Window, desc: string, functionId?: number])[] = [
-  [Window.RECRUIT_MAIN, '招仙台', 107],
-  [Window.ROLE_UP_QUALITY, '破境台', 103],
-  [Window.GUI_ZHEN_TAN, '归真坛', 3007],
-  [Window.BAG, '行囊'],
-  [Window.GOLD_HAND, '点金手', 174],
-  [Window.SHOP, '万宝阁', 3001],
-  [Window.GM_VIP, '仙籍商城'],
-  [Window.VOUCHER_PRIVILEGE_VIEW, '玉券特权'],
-  [Window.SHANGHANG, '仙家商行', 157],
-  [Window.ENDLESS_TOWER_GIFT, '登塔礼包'],
-  [Window.WELFARE, '福利', 1018],
-  [Window.NORMAL_SIGN_VIEW, '签到', 618],
-  [Window.SEVEN_DAY_MAIN, '七日试炼', 1020],
-  [Window.MISSION_NEW, '功课', 501],
-  [Window.FRIEND, '道友', 109],
-  [Window.ADVENTURE_NEWS, '机缘悬赏', 127],
-  [Window.EQUIPBOSS_MAIN, '上古入侵', 2001],
-  [Window.XUAN_YUAN_MAIN_VIEW, '轩辕台', 124],
-  [Window.RETURN_STAGE_INFO, '归墟之地', 106],
-  [Window.CHUAN_DAO_PING, '传道坪', 130],
-  [Window.SHUI_YUE_DONG_TIAN_MAIN, '水月洞天', 1006],
-  [Window.OPEN_CHAO_WINDOW, '开拓洪荒', 1003],
-  [Window.XIAN_YUAN_BANG_MAIN_VIEW, '仙缘榜', 112],
+type Target = Pick<Row<'reswayInfo'>, 'desc' | 'functionId'>;
+
+/** A way to a function bears its name. */
+function toFunction(functionId: number): Target {
+  const row = functionOpen.find(({ id }) => id === functionId);
+  if (!row) throw new Error(`A way leads to function ${functionId}, which has no row`);
+  return { desc: row.desc, functionId };
+}
+
+const windows: readonly (readonly [window: Window, target: Target])[] = [
+  [Window.RECRUIT_MAIN, { desc: '招仙台', functionId: 107 }],
+  [Window.ROLE_UP_QUALITY, toFunction(103)],
+  [Window.GUI_ZHEN_TAN, toFunction(3007)],
+  [Window.BAG, { desc: '行囊' }],
+  [Window.GOLD_HAND, toFunction(174)],
+  [Window.SHOP, toFunction(3001)],
+  [Window.GM_VIP, { desc: '仙籍商城' }],
+  [Window.VOUCHER_PRIVILEGE_VIEW, { desc: '玉券特权' }],
+  [Window.SHANGHANG, toFunction(157)],
+  [Window.ENDLESS_TOWER_GIFT, { desc: '登塔礼包' }],
+  [Window.WELFARE, toFunction(1018)],
+  [Window.NORMAL_SIGN_VIEW, toFunction(618)],
+  [Window.SEVEN_DAY_MAIN, toFunction(1020)],
+  [Window.MISSION_NEW, toFunction(501)],
+  [Window.FRIEND, toFunction(109)],
+  [Window.ADVENTURE_NEWS, toFunction(127)],
+  [Window.EQUIPBOSS_MAIN, toFunction(2001)],
+  [Window.XUAN_YUAN_MAIN_VIEW, toFunction(124)],
+  [Window.RETURN_STAGE_INFO, toFunction(106)],
+  [Window.CHUAN_DAO_PING, toFunction(130)],
+  [Window.SHUI_YUE_DONG_TIAN_MAIN, toFunction(1006)],
+  [Window.OPEN_CHAO_WINDOW, toFunction(1003)],
+  [Window.XIAN_YUAN_BANG_MAIN_VIEW, toFunction(112)],
 ];
 
 export const reswayInfo: Rows<'reswayInfo'> = [
   { id: Campaign, desc: '历练', isMainTab: Tab.LI_LIAN },
   { id: Roles, desc: '侠客', isMainTab: Tab.ROLE },
-  ...windows.map(([windowType, desc, functionId]) => ({ id: jumpTo(windowType), desc, functionId, windowType })),
-  {
-    id: brokenSwords,
-    desc: '上古入侵·断剑',
-    functionId: 120,
-    windowType: Window.EQUIPBOSS_MAIN,
-    type: BROKEN_SWORDS,
-  },
-  { id: Way.CLIMB, desc: '不周山', functionId: 116 },
+  ...windows.map(([windowType, target]) => ({ id: jumpTo(windowType), ...target, windowType })),
+  { id: brokenSwords, ...toFunction(120), windowType: Window.EQUIPBOSS_MAIN, type: BROKEN_SWORDS },
+  { id: Way.CLIMB, ...toFunction(116) },
   { id: Way.STONES, desc: '购买灵玉', functionId: 157, windowType: Window.SHANGHANG },
-  { id: Way.ARENA, desc: '论剑峰', functionId: 122 },
-  { id: Way.TRAVELS, desc: '鬼谷奇行', functionId: 1027 },
+  { id: Way.ARENA, ...toFunction(122) },
+  { id: Way.TRAVELS, ...toFunction(1027) },
 ];
 
 const to = (...way: number[]) => way;
