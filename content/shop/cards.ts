@@ -1,3 +1,4 @@
+import { PRIVILEGE_CARD } from '#core/opening/privilegeCard';
 import { EnumVipBenefitCode as Code, EContractRuleType, EHeadResType as Res } from '#enums';
 import type { Rows } from '../compiler/Feature';
 import { Item } from '../ids';
@@ -5,7 +6,7 @@ import { goods, resource, type Thing } from '../write';
 import { costs, money } from './prices';
 
 /** Cards as the game knows them. */
-const Card = { MONTH: 201, GREAT_MONTH: 202, LIFETIME: 203, PRIVILEGE: 204, VOUCHERS: 205 } as const;
+const Card = { MONTH: 201, GREAT_MONTH: 202, LIFETIME: 203, PRIVILEGE: PRIVILEGE_CARD, VOUCHERS: 205 } as const;
 
 const Month = 30;
 

@@ -2,10 +2,10 @@ import { EContractRuleType, type EnumVipBenefitCode } from '#enums';
 import { dal } from '../dal';
 import { timestampMs } from '../time/serverTime';
 import { FunctionOpenConditionDetection } from './FunctionOpenConditionDetection';
+import { PRIVILEGE_CARD } from './privilegeCard';
 import { type PrivilegeAmount, sumBenefits } from './sumBenefits';
 
 const FIRST_GM_GRADE = 1001;
-const PRIVILEGE_CARD = 204;
 
 function* gmRules(code: EnumVipBenefitCode) {
   const { gmRuleTpl } = dal.tploader;

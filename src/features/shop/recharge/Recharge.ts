@@ -4,6 +4,7 @@ import { reportEvent } from '#app/http/reportEvent';
 import { CompBase } from '#core/CompBase';
 import { Event } from '#core/Event';
 import type { Server } from '#core/net/Server';
+import { PRIVILEGE_CARD } from '#core/opening/privilegeCard';
 import { Configure } from '#core/settings/Configure';
 import { firstTime } from '#core/storage/firstTime';
 import { Locale } from '#core/text/Locale';
@@ -16,7 +17,6 @@ import { billPayOrder, otherPayOrder } from './payOrder';
 
 type VipScoreData = MessageOf<typeof RechargeService, 'UpdateReceiveDailyVipScore'>;
 
-const PRIVILEGE_CARD = 204;
 const UNKNOWN_LEVEL = -1;
 /** Names the event, and the mark that this device has reported it. */
 const FIRST_PAYMENT = 'pay_first';

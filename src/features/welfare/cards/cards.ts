@@ -1,13 +1,10 @@
 import { dal } from '#core/dal';
+import { PRIVILEGE_CARD } from '#core/opening/privilegeCard';
 import { EOtherRechargeType } from '#enums';
 import { RechargeUtil } from '#features/shop/recharge/RechargeUtil';
 
-export enum CardId {
-  MONTH = 201,
-  SUPER_MONTH = 202,
-  LIFETIME = 203,
-  PRIVILEGE = 204,
-}
+export const CardId = { MONTH: 201, SUPER_MONTH: 202, LIFETIME: 203, PRIVILEGE: PRIVILEGE_CARD } as const;
+export type CardId = (typeof CardId)[keyof typeof CardId];
 
 const NEVER = -1;
 
