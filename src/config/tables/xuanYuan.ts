@@ -3,7 +3,7 @@ import { elements } from '../elements';
 import { KeyedTable } from '../KeyedTable';
 import { tpl } from '../schema';
 
-const LAST_CHAPTER = 3;
+export const LAST_CHAPTER = 3;
 
 /** `stage` is where the player stands in the campaign. */
 export class XuanYuanChapterTpl extends KeyedTable(tpl.XuanYuanChapterDict, 'xuanyuanChapter') {

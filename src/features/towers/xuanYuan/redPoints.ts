@@ -1,8 +1,9 @@
+import { LAST_CHAPTER } from '#config/tables/xuanYuan';
 import { dal } from '#core/dal';
 import { EFunctionOpenId, TaskEnum } from '#enums';
 import type { GetXuanYuanResponse } from '#protocol/xuanYuan';
 import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
-import { BOX_DRAWN, LAST_CHAPTER } from './rules';
+import { BOX_DRAWN } from './rules';
 
 const hasTaskToClaim = (): boolean => dal.mission.getTasksByType(TaskEnum.XUANYUAN).some(task => task.isClaimable);
 

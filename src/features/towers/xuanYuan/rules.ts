@@ -2,7 +2,6 @@ import { EXuanYuanEventType as Kind } from '#enums';
 
 // What screens, dots and the server agree on.
 
-export const LAST_CHAPTER = 3;
 export const TOP_LAYER = 10;
 export const USUAL_DIFFICULTY = 1;
 export const HARD_DIFFICULTY = 3;

@@ -5,6 +5,7 @@ import { PLATFORM_TEAMS } from '#battle/rules/teams';
 import { FULL_HEALTH, shareOfHp } from '#battle/rules/wounds';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
+import { LAST_CHAPTER } from '#config/tables/xuanYuan';
 import { choreDeeds } from '#content/guild/tasks';
 import { stageId, Trigger } from '#content/ids';
 import { dal } from '#core/dal';
@@ -44,7 +45,7 @@ import { fieldBest, fightThrough } from '../shared/testing/fights';
 import { followGuideTo } from '../shared/testing/followGuide';
 import { watchFights } from '../shared/testing/watchFights';
 import { chapterLook } from './path/look';
-import { BOX_DRAWN, ENodeStatus, isLinked, LAST_CHAPTER, TOP_LAYER, USUAL_DIFFICULTY } from './rules';
+import { BOX_DRAWN, ENodeStatus, isLinked, TOP_LAYER, USUAL_DIFFICULTY } from './rules';
 
 /** One way through all kinds of nodes, which the test lays along the left edge. */
 const WAY = [

@@ -1,4 +1,5 @@
 import { space } from '#art/theme';
+import { LAST_CHAPTER } from '#config/tables/xuanYuan';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
@@ -17,7 +18,6 @@ import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
 import { hasSetOut } from '../../shared/hasSetOut';
 import { art } from '../art';
 import { XYTgetAllRoleForCommonInfo } from '../model/XuanYuanTaiInfo';
-import { LAST_CHAPTER, RECOVERY_POTION } from '../rules';
 import { ChapterMarker, chapterMarker } from './ChapterMarker';
 import { chapterLook } from './look';
 import { offerWaitingBuffs } from './openNode';
