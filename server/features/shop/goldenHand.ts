@@ -1,6 +1,6 @@
 import { Trigger } from '#content/ids';
 import { resource } from '#core/text/rewards';
-import { EHeadResType, ErrorCode } from '#enums';
+import { EFunctionOpenId, EHeadResType, ErrorCode } from '#enums';
 import { GOLD_HAND_ROW, goldHandOffer } from '#features/shop/goldenHand/offer';
 import { ResService } from '#protocol/res';
 import type { Feature } from '#server/frame/Feature';
@@ -13,8 +13,6 @@ import { countDeed } from '#server/rules/deeds';
 import { pickWeighted } from '#server/rules/luck';
 import { allowOpen } from '#server/rules/opening';
 import { clearedStage } from '../stage/progress';
-
-const GOLD_HAND_FUNCTION = 174;
 
 /** How often a use brings its coins once, twice or three times. */
 const RATES = [
@@ -31,7 +29,7 @@ const pushUses = (player: Player) => player.service(ResService).GoldFingerInfoRe
 export function useGoldenHand(player: Player, count: number): void {
   const { content, random } = player.server;
   allow(count === 1, ErrorCode.ERROR_PARAMETER);
-  allowOpen(player, GOLD_HAND_FUNCTION);
+  allowOpen(player, EFunctionOpenId.GOLD_HAND);
   const offer = goldHandOffer(content, clearedStage(player), uses(player), code => benefit(player, code).value);
   allow(offer.usesLeft > 0, ErrorCode.BUY_NUMBER_NOT_ENOUGH);
   pay(player, [resource(content.recoverResourceTpl.getRecoverResourceTpl(GOLD_HAND_ROW).costType(), offer.price)]);

@@ -4,7 +4,7 @@ import { PathConfig } from '#core/PathConfig';
 import { FormatPower } from '#core/text/FormatCommonNum';
 import { Locale } from '#core/text/Locale';
 import { Box, Button, Column, type Label, Nested, type Node, prefab, Row, Sprite, stopTweens, tween } from '#engine';
-import { EHeadResType, EWindowType } from '#enums';
+import { EFunctionOpenId, EHeadResType, EWindowType } from '#enums';
 import { Counter, type ResourceItemComp } from '#ui/items/counters/index';
 import { FlyTarget } from '#ui/items/fly/FlyTarget';
 import { Alert } from '#ui/kit/alert';
@@ -18,7 +18,6 @@ import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { frameArt } from '../art/frameArt';
 import { hasVipReward, isGoldHandFree } from './dots';
 
-const GOLD_HAND_FUNCTION = 174;
 const SHINE_SECONDS = 0.8;
 
 /** Who the player is and what they have, across the top of the main screen. */
@@ -73,7 +72,7 @@ export class TopBar extends UIBasePanel {
 }
 
 function openGoldHand(): void {
-  if (isFunctionOpen(GOLD_HAND_FUNCTION)) WindowKit.instance.OpenWindow(EWindowType.GOLD_HAND);
+  if (isFunctionOpen(EFunctionOpenId.GOLD_HAND)) WindowKit.instance.OpenWindow(EWindowType.GOLD_HAND);
   else Alert.show(Locale('base_lock_fucntion'));
 }
 
