@@ -1,56 +1,30 @@
-import type { ECampType, EOutlineType, EQualityType, ERoleEquipType, EWindowType } from '#enums';
+import {
+  type ECampType,
+  type EOutlineType,
+  type EQualityType,
+  type ERoleEquipType,
+  type EWindowType,
+  KnownItem,
+} from '#enums';
 
-/** Items that several folders name. Those up to 99,999 are known to the game itself and keep their numbers. */
+/** Items that several folders or the client name. Those up to 99,999 are the game's own and keep their numbers. */
 export const Item = {
-  /** Strength for the reels of the cave mansion, which comes back by itself. */
-  RAFFLE_POWER: 103,
-  /** In previews of a wish: the card that the player chose. */
-  CHOSEN_CARD: 109,
-  NORMAL_DICE: 8203,
-  LUCKY_DICE: 8204,
+  ...KnownItem,
   RENAME_CARD: 30001,
   SEX_CARD: 30002,
-  BREAKTHROUGH_PILL: 30010,
-  RECRUIT_TICKET: 30036,
-  /** What the cave mansion counts at its top. */
-  SPIRIT_TIMBER: 30038,
-  SPIRIT_ROCK: 30039,
-  /** Raises the arts of the cave mansion. */
-  ART_NOTES: 30040,
-  WISH_TICKET: 30042,
-  XUANYUAN_POTION: 30067,
-  /** What equipment gives when it is taken apart. */
-  REFINED_IRON: 30070,
   HARDENING_STONE: 30071,
   WASHING_SAND: 30072,
   FINE_WASHING_SAND: 30073,
   AWAKENING_STONE: 30074,
   /** Raises the weapon that belongs to a role. */
   WEAPON_SOUL: 30075,
-  DESTINY_DUST: 30080,
   /** Raises the finest destiny grids. */
   DESTINY_CORE: 30077,
-  REBIRTH_GRASS: 30078,
   SKY_BOOK_INK: 30076,
   /** Stands in for pages that a sky book lacks. */
   SKY_BOOK_SEAL: 30079,
-  DISPATCH_TOKEN: 30081,
-  FINE_DISPATCH_TOKEN: 30082,
   /** Raises what a talent place gives. */
   TALENT_DEW: 30083,
-  /** Calls people along the journey through the Ghost Valley. */
-  TRAVEL_TICKET: 30101,
-  /** Incense for the three bowls of the pray house. */
-  ACTIVITY_TICKET: 30103,
-  FINE_ACTIVITY_TICKET: 30104,
-  GREAT_ACTIVITY_TICKET: 30105,
-  TOWER_TICKET: 30108,
-  SMALL_VOUCHER: 34999,
-  VOUCHER: 35000,
-  /** A choice of two roles, which has a window of its own. */
-  ROLE_BOX: 40001,
-  /** Pages of the sky books. Where it is to be had, the game offers it at once. */
-  SKY_BOOK_BOX: 40007,
 } as const;
 
 const folders = [

@@ -1,14 +1,18 @@
 import type { ThingName } from '#art/things';
 import { itemPicture } from '#art/things/itemPicture';
-import { EGeniusType, EItemType, EPropType, EQualityType as Quality, EHeadResType as Res } from '#enums';
+import {
+  EGeniusType,
+  EItemType,
+  EPropType,
+  EBoxContent as Holds,
+  EQualityType as Quality,
+  EHeadResType as Res,
+} from '#enums';
 import { schoolRoles } from '../battle';
 import type { Row, Rows } from '../compiler/Feature';
 import { campTicket, firstId, Item } from '../ids';
 import { goods, resource, role, type Thing, thingsText } from '../write';
 import { prop } from './goods';
-
-/** What a box of resources holds, as its row says it. */
-const Holds = { RESOURCE: 1, ITEM: 2, SOME_OF_EACH: 3 } as const;
 
 const sizes: readonly (readonly [name: string, quality: Quality, factor: number])[] = [
   ['小', Quality.FANTI, 1],
@@ -19,7 +23,7 @@ const sizes: readonly (readonly [name: string, quality: Quality, factor: number]
 
 const kinds: readonly (readonly [
   name: string,
-  holds: number,
+  holds: Holds,
   what: number,
   amount: number,
   picture: ThingName,

@@ -57,7 +57,7 @@ export const marks: Rows<'item'> = trials.map(({ mark, seal, about }, i) =>
 const book = bookItems.find(({ id }) => id === skyBookId(GrandBook))!;
 
 /** The screens know the book at the end of the third trial by a number of their own. */
-export const shownBook: Row<'item'> = { ...book, id: 5202 };
+export const shownBook: Row<'item'> = { ...book, id: Item.TRIAL_BOOK };
 
 /** What is asked in each of the three trials. */
 type Ask = readonly [name: string, goal: Goal, ...targets: readonly [number, number, number]];

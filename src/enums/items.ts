@@ -96,3 +96,55 @@ export enum EPropType {
   /** Allows one more of such cards. */
   TYPE_12 = 12, GM_VIP_EXTENSION = TYPE_12,
 }
+
+/** What a box of resources holds: `usable` of its row. */
+export enum EBoxContent {
+  RESOURCE = 1,
+  ITEM = 2,
+  /** Coins, spirit and breakthrough pills: what raising a role takes. */
+  SOME_OF_EACH = 3,
+}
+
+/** Items that the client's code names. They keep their numbers. */
+export const KnownItem = {
+  /** Strength for the reels of the cave mansion, which comes back by itself. */
+  RAFFLE_POWER: 103,
+  /** In previews of a wish: the card that the player chose. */
+  CHOSEN_CARD: 109,
+  /** The one item that the bag marks for its state and not for its count. */
+  MARKED_ITEM: 900,
+  /** The sky book at the end of the third trial. */
+  TRIAL_BOOK: 5202,
+  NORMAL_DICE: 8203,
+  LUCKY_DICE: 8204,
+  BREAKTHROUGH_PILL: 30010,
+  RECRUIT_TICKET: 30036,
+  /** What the cave mansion counts at its top. */
+  SPIRIT_TIMBER: 30038,
+  SPIRIT_ROCK: 30039,
+  /** Raises the arts of the cave mansion. */
+  ART_NOTES: 30040,
+  WISH_TICKET: 30042,
+  XUANYUAN_POTION: 30067,
+  /** What equipment gives when it is taken apart. */
+  REFINED_IRON: 30070,
+  REBIRTH_GRASS: 30078,
+  DESTINY_DUST: 30080,
+  DISPATCH_TOKEN: 30081,
+  FINE_DISPATCH_TOKEN: 30082,
+  /** Calls people along the journey through the Ghost Valley. */
+  TRAVEL_TICKET: 30101,
+  FINE_TRAVEL_TICKET: 30102,
+  /** Incense for the three bowls of the pray house. */
+  ACTIVITY_TICKET: 30103,
+  FINE_ACTIVITY_TICKET: 30104,
+  GREAT_ACTIVITY_TICKET: 30105,
+  TOWER_TICKET: 30108,
+  LEAGUE_ENERGY: 30109,
+  SMALL_VOUCHER: 34999,
+  VOUCHER: 35000,
+  /** A choice of two roles, which has a window of its own. */
+  ROLE_BOX: 40001,
+  /** Pages of the sky books. Where it is to be had, the game offers it at once. */
+  SKY_BOOK_BOX: 40007,
+} as const;

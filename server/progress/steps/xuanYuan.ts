@@ -1,6 +1,7 @@
+import { Item } from '#content/ids';
 import { goods, resource } from '#core/text/rewards';
 import { EFormationType, EFunctionOpenId, EHeadResType, type EXuanYuanEventType } from '#enums';
-import { currentLayer, isLinked, type NodePlace, RECOVERY_POTION } from '#features/towers/xuanYuan/rules';
+import { currentLayer, isLinked, type NodePlace } from '#features/towers/xuanYuan/rules';
 import { savedLineUp, saveLineUp } from '#server/features/roles/lineUps';
 import { beginAscent } from '#server/features/towers/xuanYuan/chapters';
 import { ascent, takeNode } from '#server/features/towers/xuanYuan/state';
@@ -14,7 +15,7 @@ export const xuanYuan: Step = player => {
   if (!isOpen(player, EFunctionOpenId.XUAN_YUAN)) return;
   beginAscent(player);
   saveLineUp(player, { ...savedLineUp(player, EFormationType.MAIN), type: EFormationType.xyt });
-  gain(player, [resource(EHeadResType.XYT_COIN, 800), goods(RECOVERY_POTION, 2)]);
+  gain(player, [resource(EHeadResType.XYT_COIN, 800), goods(Item.XUANYUAN_POTION, 2)]);
 };
 
 /** Puts the player on a layer, without what lies on the way. */

@@ -6,6 +6,7 @@ import {
   EClimbType,
   EFunctionOpenId,
   EnumVipBenefitCode,
+  KnownItem,
   ENoviceStepType as Step,
   SystemFunctionIdDefine,
 } from '#enums';
@@ -16,7 +17,6 @@ import { endlessBattleSteps, miniGameStepList, stageStepList } from './steps/lis
 
 // What the state of the game says about a step, whatever the guide has shown so far.
 
-const RECRUIT_TICKET = 30036;
 const TEN_DRAW = 10;
 const SECOND_CHAPTER = stageStepList.length + 1;
 
@@ -92,7 +92,7 @@ export function isFailLessonNear(finishStep: Step): boolean {
 }
 
 export const canDrawTen = (): boolean =>
-  isWithin('xinshou.lilian.stage') && dal.user.purse.canPay(goods(RECRUIT_TICKET, TEN_DRAW));
+  isWithin('xinshou.lilian.stage') && dal.user.purse.canPay(goods(KnownItem.RECRUIT_TICKET, TEN_DRAW));
 
 /** The lesson at the altar speaks of a role with a dot, and of materials that glow. Not everybody has drawn twins. */
 export const canRise = (): boolean => isRed('roleUpQuality');

@@ -9,7 +9,7 @@ import { hasId } from '#core/text/rewards';
 import { timestampMs } from '#core/time/serverTime';
 import { inMilliseconds, type Seconds } from '#core/time/units';
 import { engine } from '#engine';
-import { EHeadResType, EItemType } from '#enums';
+import { EHeadResType, EItemType, KnownItem } from '#enums';
 import { type GoodsInfo, GoodsService } from '#protocol/goods';
 import type { RoleEquipInfo } from '#roles/records';
 import { Alert } from '#ui/kit/alert';
@@ -33,8 +33,6 @@ export interface UsableEntry {
 }
 
 type IconWithOptions = ItemIconParamsInfo & { options: ItemIconOptions };
-
-const RECRUIT_TICKET = 30036;
 
 /** Tips are built from icons, and icons open tips: they meet here, and are loaded when the first are asked for. */
 async function tips() {
@@ -196,9 +194,9 @@ export class Goods extends CompBase {
   }
 
   private onGoods(infos: readonly GoodsInfo[]): void {
-    const tickets = this.getGoodsAmount(RECRUIT_TICKET);
+    const tickets = this.getGoodsAmount(KnownItem.RECRUIT_TICKET);
     for (const info of infos) this._goods.set(info.itemId, info);
-    if (this._isListed) this.addRecruitGoodsNum += Math.max(this.getGoodsAmount(RECRUIT_TICKET) - tickets, 0);
+    if (this._isListed) this.addRecruitGoodsNum += Math.max(this.getGoodsAmount(KnownItem.RECRUIT_TICKET) - tickets, 0);
     this._isListed = true;
     this.evtGoodsIdListUpdate.trigger(infos.map(({ itemId }) => itemId));
   }

@@ -2,19 +2,14 @@ import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import type { TableSet } from '#config/TableSet';
 import { goods, type RewardItem, resource, roles } from '#core/text/rewards';
-import { EHeadResType, EItemType, EPropType } from '#enums';
+import { EBoxContent, EHeadResType, EItemType, EPropType, KnownItem } from '#enums';
 
 // What using an item takes and gives. The local server goes by the same rules.
 
 export type Tables = Pick<TableSet, 'roleTpl' | 'goodsGiftPackTpl'>;
 
-const BREAKTHROUGH_PILL = 30010;
-
 /** Boxes that open a gift pack. */
 const PACKS: readonly EPropType[] = [EPropType.GIFT_PACK, EPropType.GM_VIP_CARD, EPropType.GM_VIP_EXTENSION];
-
-/** What a box of resources holds, by its `usable`. Any other has some of all that raising a role takes. */
-const Holds = { RESOURCE: 1, ITEM: 2 } as const;
 
 export const isPieces = (item: tpl.ItemTpl): boolean =>
   item.type() === EItemType.ROLE_SOUL || item.type() === EItemType.EQUIP_PIECE;
@@ -73,7 +68,11 @@ export function certainYield(tables: Tables, item: tpl.ItemTpl, uses: number): R
 /** `provideExp` is what one box holds. */
 function resourceBox(prop: tpl.PropTpl, uses: number): RewardItem[] {
   const amount = prop.provideExp() * uses;
-  if (prop.usable() === Holds.RESOURCE) return [resource(prop.usableParam(), amount)];
-  if (prop.usable() === Holds.ITEM) return [goods(prop.usableParam(), amount)];
-  return [resource(EHeadResType.COIN, amount), resource(EHeadResType.ROLEEXP, amount), goods(BREAKTHROUGH_PILL, uses)];
+  if (prop.usable() === EBoxContent.RESOURCE) return [resource(prop.usableParam(), amount)];
+  if (prop.usable() === EBoxContent.ITEM) return [goods(prop.usableParam(), amount)];
+  return [
+    resource(EHeadResType.COIN, amount),
+    resource(EHeadResType.ROLEEXP, amount),
+    goods(KnownItem.BREAKTHROUGH_PILL, uses),
+  ];
 }

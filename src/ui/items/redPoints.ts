@@ -1,10 +1,8 @@
 import { dal } from '#core/dal';
+import { KnownItem } from '#enums';
 import { RedPointCompBase } from '../redpoint/RedPointCompBase';
 import type { UsableEntry } from './Goods';
 import { isFullSet, isPieces } from './itemUse';
-
-/** The one item that is marked for its state and not for its count. */
-const MARKED_ITEM = 900;
 
 /** "redPointBag" for everything that can be used, "redPointBag-debris" for pieces alone. */
 export class RedPointBag extends RedPointCompBase {
@@ -24,5 +22,5 @@ export class RedPointBag extends RedPointCompBase {
 function isReady({ id, num, status }: UsableEntry, debris: boolean): boolean {
   const item = dal.tploader.itemTpl.getItem(id);
   if (!item) return false;
-  return isPieces(item) ? isFullSet(dal.tploader, item, num) : id === MARKED_ITEM && !debris && !status;
+  return isPieces(item) ? isFullSet(dal.tploader, item, num) : id === KnownItem.MARKED_ITEM && !debris && !status;
 }

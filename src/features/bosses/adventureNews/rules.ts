@@ -2,7 +2,7 @@ import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import type { TableSet } from '#config/TableSet';
 import { goods, type RewardItem, resource } from '#core/text/rewards';
-import { ECampType, EHeadResType } from '#enums';
+import { ECampType, EHeadResType, KnownItem } from '#enums';
 
 // The rules of errands, for the windows and the server alike.
 
@@ -27,7 +27,10 @@ export enum ERefreshType {
   STONES = 3,
 }
 
-export const REFRESH_ITEMS = { [ERefreshType.TOKEN]: 30081, [ERefreshType.FINE_TOKEN]: 30082 };
+export const REFRESH_ITEMS = {
+  [ERefreshType.TOKEN]: KnownItem.DISPATCH_TOKEN,
+  [ERefreshType.FINE_TOKEN]: KnownItem.FINE_DISPATCH_TOKEN,
+};
 
 const MOST_DEPLOYED = 3;
 

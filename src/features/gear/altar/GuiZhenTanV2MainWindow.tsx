@@ -2,7 +2,14 @@ import { Locale } from '#core/text/Locale';
 import { goods, type RewardItem, resource } from '#core/text/rewards';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { type AnyPrefab, Box, Fill, type Label, type Node, prefab, Row, Sprite } from '#engine';
-import { EFunctionOpenId, EShopType, EWindowType, EHeadResType as Res, EGuiZhenTanShowType as Tab } from '#enums';
+import {
+  EFunctionOpenId,
+  EShopType,
+  EWindowType,
+  KnownItem,
+  EHeadResType as Res,
+  EGuiZhenTanShowType as Tab,
+} from '#enums';
 import { ResourceItemComp, resourceItem } from '#ui/items/counters/ResourceItemComp';
 import { Helper } from '#ui/kit/alert/Helper';
 import { FootCard, FootHills, FullWindow, RoundButton, SignButton, Title } from '#ui/kit/look';
@@ -15,7 +22,6 @@ import { art } from './art';
 import { dismissalPanel } from './roles/GuiZhenTanV2XianLingBingJie';
 import { rebirthPanel } from './roles/GuiZhenTanV2XianLingChongSheng';
 import { washingPanel } from './roles/GuiZhenTanV2XianLingXiSui';
-import { BREAKTHROUGH_PILL, DESTINY_DUST, REBIRTH_GRASS, REFINED_IRON } from './rules';
 import { gridPanel } from './things/GuiZhenTanV2DestinyGridFenJie';
 import { equipmentPanel } from './things/GuiZhenTanV2EquipDecomponsePanel';
 
@@ -26,25 +32,29 @@ interface AltarTab {
   readonly functionId?: number;
 }
 
-const [pills, experience, coins] = [goods(BREAKTHROUGH_PILL), resource(Res.ROLEEXP, 1), resource(Res.COIN, 1)];
+const [pills, experience, coins] = [
+  goods(KnownItem.BREAKTHROUGH_PILL),
+  resource(Res.ROLEEXP, 1),
+  resource(Res.COIN, 1),
+];
 
 const tabs: Readonly<Record<Tab, AltarTab>> = {
   [Tab.ROLE_WASH]: { panel: washingPanel, rule: 'xianlingsangong', counters: [pills, experience, coins] },
   [Tab.ROLE_REBIRTH]: {
     panel: rebirthPanel,
     rule: 'xianlingchongsheng',
-    counters: [goods(REBIRTH_GRASS), pills, experience],
+    counters: [goods(KnownItem.REBIRTH_GRASS), pills, experience],
   },
   [Tab.ROLE_BINGJIE]: {
     panel: dismissalPanel,
     rule: 'xianlingbingjie',
     counters: [pills, experience, resource(Res.FATE, 1)],
   },
-  [Tab.EQUIP]: { panel: equipmentPanel, rule: 'zhuangbeifenjie', counters: [coins, goods(REFINED_IRON)] },
+  [Tab.EQUIP]: { panel: equipmentPanel, rule: 'zhuangbeifenjie', counters: [coins, goods(KnownItem.REFINED_IRON)] },
   [Tab.DESTINY_GRID]: {
     panel: gridPanel,
     rule: 'minggefenjie',
-    counters: [goods(DESTINY_DUST)],
+    counters: [goods(KnownItem.DESTINY_DUST)],
     functionId: EFunctionOpenId.DESTINY_GRID,
   },
 };

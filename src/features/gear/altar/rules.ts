@@ -1,15 +1,10 @@
 import { elements } from '#config/elements';
 import type { TableSet } from '#config/TableSet';
 import { goods, type RewardItem, resource, thingOf } from '#core/text/rewards';
-import { EHeadResType, EQualityType } from '#enums';
+import { EHeadResType, EQualityType, KnownItem } from '#enums';
 import { equipRowOf } from '#roles/rules/equipment';
 
 // What the altar asks and gives, for its screens and for the server.
-
-export const BREAKTHROUGH_PILL = 30010;
-export const REFINED_IRON = 30070;
-export const REBIRTH_GRASS = 30078;
-export const DESTINY_DUST = 30080;
 
 /** Only the plainest roles are dismissed; the others are spent on rises. */
 export const DISMISSED_QUALITY = EQualityType.FANTI;
@@ -20,7 +15,7 @@ export const washingPrice = ({ constantTpl }: TableSet): RewardItem =>
 
 export function rebirthPrice({ constantTpl }: TableSet, quality: EQualityType): RewardItem {
   return quality >= constantTpl.getConstantValue('role.reborn.compute.num.quality')
-    ? goods(REBIRTH_GRASS, constantTpl.getConstantValue('role.reborn.costNum'))
+    ? goods(KnownItem.REBIRTH_GRASS, constantTpl.getConstantValue('role.reborn.costNum'))
     : resource(EHeadResType.LING_SHI, constantTpl.getConstantValue('role.reborn.sycee'));
 }
 

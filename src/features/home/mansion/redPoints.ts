@@ -1,10 +1,10 @@
 import { dal } from '#core/dal';
 import { timestampMs } from '#core/time/serverTime';
-import { EFunctionOpenId } from '#enums';
+import { EFunctionOpenId, KnownItem } from '#enums';
 import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
 import { HOME_DOT } from './HomeEventManager';
 import { achievements, isArtRaisable, isMansionRaisable, isTreeRaisable } from './HomeInfo';
-import { MAIN_BUILDING, RAFFLE_POWER } from './rules';
+import { MAIN_BUILDING } from './rules';
 
 /** More raffle power than this is worth a dot. */
 const MUCH_POWER = 40;
@@ -47,7 +47,7 @@ export class RedPointShuiYueDongTian extends RedPointCompBase {
       case 'hedao':
         return length === 2 ? this.canRaiseAnyArt() : isArtRaisable(this.numberAt(2));
       case 'xianyuandongfu':
-        return (dal.res.getInfoByResId(RAFFLE_POWER)?.value ?? 0) > MUCH_POWER;
+        return (dal.res.getInfoByResId(KnownItem.RAFFLE_POWER)?.value ?? 0) > MUCH_POWER;
       default:
         return false;
     }

@@ -21,7 +21,6 @@ export const SPEED_UNIT = 100;
 /** A unit in parts so small that a tree's speed tells how many grow in a millisecond. */
 export const PARTS = SPEED_UNIT * SECOND;
 
-export const RAFFLE_POWER = 103;
 export const HIGHEST_MULTIPLE = 3;
 /** From this VIP level on a spin can be multiplied. */
 export const MULTIPLE_VIP = 5;

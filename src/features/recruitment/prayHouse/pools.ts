@@ -1,5 +1,6 @@
 import { numbersOf } from '#config/numbers';
 import { dal } from '#core/dal';
+import { KnownItem } from '#enums';
 
 export interface Pool {
   readonly poolType: number;
@@ -14,9 +15,9 @@ export interface Pool {
 
 /** The three bowls, from the plainest. Screens know them by their index. */
 export const pools: readonly Pool[] = [
-  { poolType: 18, ticket: 30103, one: 38, ten: 41, animation: 'juqibaokai_qing' },
-  { poolType: 19, ticket: 30104, one: 39, ten: 42, animation: 'juqibaokai_zi' },
-  { poolType: 20, ticket: 30105, one: 40, ten: 43, animation: 'juqibaokai_hong' },
+  { poolType: 18, ticket: KnownItem.ACTIVITY_TICKET, one: 38, ten: 41, animation: 'juqibaokai_qing' },
+  { poolType: 19, ticket: KnownItem.FINE_ACTIVITY_TICKET, one: 39, ten: 42, animation: 'juqibaokai_zi' },
+  { poolType: 20, ticket: KnownItem.GREAT_ACTIVITY_TICKET, one: 40, ten: 43, animation: 'juqibaokai_hong' },
 ];
 
 export const bowlNameKey = (index: number): string => `prayHouse.bowl${index + 1}`;

@@ -2,11 +2,11 @@ import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { Configure } from '#core/settings/Configure';
 import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
-import { type EOtherRechargeType, type ERechargePriceType, EUILayers } from '#enums';
+import { type EOtherRechargeType, type ERechargePriceType, EUILayers, KnownItem } from '#enums';
 import { ConfirmWindow } from '#ui/kit/alert';
 
 /** Each is worth one currency unit. The first kind is offered while there is any of it. */
-const VOUCHERS = [35000, 34999];
+const VOUCHERS = [KnownItem.VOUCHER, KnownItem.SMALL_VOUCHER];
 
 type PriceRow = tpl.RechargePriceTpl | null | undefined;
 

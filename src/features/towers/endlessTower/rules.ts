@@ -8,6 +8,7 @@ import {
   EHeadResType,
   EQualityType,
   EEndlessTowerLayerType as Kind,
+  KnownItem,
   EEndlessTowerLayerSignType as Sign,
 } from '#enums';
 
@@ -15,7 +16,7 @@ import {
 
 export const LAYERS = 7;
 export const SAVE_SLOTS = 3;
-export const TICKET = goods(30108);
+export const TICKET = goods(KnownItem.TOWER_TICKET);
 /** The part of the pool that every draw has. */
 export const BASE_POOL = '23_1';
 

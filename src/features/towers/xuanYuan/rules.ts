@@ -5,7 +5,6 @@ import { EXuanYuanEventType as Kind } from '#enums';
 export const TOP_LAYER = 10;
 export const USUAL_DIFFICULTY = 1;
 export const HARD_DIFFICULTY = 3;
-export const RECOVERY_POTION = 30067;
 /** The platform's `status` once the chapter's box is opened. */
 export const BOX_DRAWN = 1;
 /** An enemy's anger is sent in these parts of a point. */

@@ -3,12 +3,11 @@ import { Configure } from '#core/settings/Configure';
 import { EChannelCode } from '#core/settings/EChannelCode';
 import { LocaleFormat } from '#core/text/Locale';
 import { goods, type RewardItem, resource, sumOfRows } from '#core/text/rewards';
-import { EGrowFundType, EHeadResType } from '#enums';
+import { EGrowFundType, EHeadResType, KnownItem } from '#enums';
 import { stageName } from '#stage/views/names';
 import type { BannerLook } from '../market/Banner';
 import type { GrowFund } from './steps';
 
-const RECRUIT_TICKET = 30036;
 /** What that channel's growth fund promises, whatever its rows say. */
 const KX_STONES = 64_800;
 
@@ -34,7 +33,7 @@ export const fundLooks: Readonly<Record<GrowFund, FundLook>> = {
     title: 'welfare.fund.title.4',
     saying: 'fund.roleSaying',
     goal: level => LocaleFormat('fund.levelGoal', level),
-    chief: number => goods(RECRUIT_TICKET, number),
+    chief: number => goods(KnownItem.RECRUIT_TICKET, number),
   },
   [EGrowFundType.INVEST]: {
     treasure: 'investment',

@@ -1,4 +1,4 @@
-import { ESevenDayType } from '#enums';
+import { ESevenDayType, KnownItem } from '#enums';
 
 interface Look {
   readonly tint: number;
@@ -13,7 +13,12 @@ interface Look {
 const looks: Readonly<Record<number, Look>> = {
   [ESevenDayType.PEOPLE]: { tint: 0x9d3328, hour: 'morning', slogan: 'qttz_txt_zqdtsc', prize: { roleId: 284 } },
   [ESevenDayType.FAIRY]: { tint: 0x43806a, hour: 'noon', slogan: 'qttz_txt_cqkzfs', prize: { roleId: 281 } },
-  [ESevenDayType.DEVIL]: { tint: 0x47398e, hour: 'night', slogan: 'qttz_txt_smhfts', prize: { itemId: 5202 } },
+  [ESevenDayType.DEVIL]: {
+    tint: 0x47398e,
+    hour: 'night',
+    slogan: 'qttz_txt_smhfts',
+    prize: { itemId: KnownItem.TRIAL_BOOK },
+  },
 };
 
 export const lookOf = (type: ESevenDayType): Look => looks[type];

@@ -4,7 +4,7 @@ import { dal } from '#core/dal';
 import { FormatResourceAmount } from '#core/text/FormatCommonNum';
 import { LocaleFormat } from '#core/text/Locale';
 import { Box, Button, type Label, Nested, type Node, type NodeProps, prefab, type Ref, Sprite, whole } from '#engine';
-import { EHeadResType, EWindowType, SystemFunctionIdDefine } from '#enums';
+import { EHeadResType, EWindowType, KnownItem, SystemFunctionIdDefine } from '#enums';
 import { Alert } from '#ui/kit/alert';
 import { Text } from '#ui/kit/look';
 import { isFunctionOpen, whyLocked } from '#ui/kit/nav/functions';
@@ -13,8 +13,6 @@ import { WindowKit } from '#ui/kit/WindowKit';
 import { pictureOf } from '../icon/pictureOf';
 import { tipsRequest } from '../TipsRequest';
 
-/** The screen that shows it writes its amount. */
-const LEAGUE_ENERGY = 30109;
 /** Counters stand at the top: their tips open so far below them. */
 const TIPS_BELOW = 130;
 
@@ -63,7 +61,8 @@ export class ResourceItemComp extends UIBasePanel {
     const isItem = resType === EHeadResType.GOODS;
     if (resType === EHeadResType.NONE) return;
     this.resIcon.path = pictureOf(new ItemIconParamsInfo(resType, itemId));
-    if (isItem && itemId === LEAGUE_ENERGY) return;
+    // The screen that shows it writes its amount.
+    if (isItem && itemId === KnownItem.LEAGUE_ENERGY) return;
     const atHome = isItem ? dal.res.resMap.get(itemId)?.value : undefined;
     const holding = atHome ?? dal.user.purse.getResourceOrGoodsAmount(resType, itemId);
     this.resNum.text = FormatResourceAmount(this._otherAmount || holding);

@@ -5,7 +5,7 @@ import { dal } from '#core/dal';
 import { FormatResValue } from '#core/text/FormatCommonNum';
 import { LocaleFormat } from '#core/text/Locale';
 import { Column, Nested, type Node, prefab, Row } from '#engine';
-import { EItemType, EWindowType } from '#enums';
+import { EItemType, EWindowType, KnownItem } from '#enums';
 import { Alert } from '#ui/kit/alert';
 import { ListView } from '#ui/kit/list';
 import { Card, EmptyState, Heading, Popup, SmallPrimaryButton, Text } from '#ui/kit/look';
@@ -16,7 +16,6 @@ import { Icon, type ItemIcon } from '../icon';
 import { type ItemHead, itemHead } from './ItemHead';
 import { SingleView } from './SingleView';
 
-const SKY_BOOK_BOX = 40007;
 const SPACING = 8;
 /** Half a row more tells that the list goes on. */
 const ROWS_IN_VIEW = 4.5;
@@ -58,7 +57,7 @@ export class ItemGainWaysTips extends UIBaseWindow<ItemIconParamsInfo> {
       'tips_ownNum',
       FormatResValue(dal.user.purse.getResourceOrGoodsAmount(type, itemId)),
     );
-    this.skyBook.active = toItem?.type() === EItemType.BOX && itemId === SKY_BOOK_BOX;
+    this.skyBook.active = toItem?.type() === EItemType.BOX && itemId === KnownItem.SKY_BOOK_BOX;
     if (this.skyBook.active) this.rewardBox.updateView(new ItemIconParamsInfo(type, itemId, 1));
     this.listWays();
   }

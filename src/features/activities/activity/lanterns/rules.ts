@@ -1,3 +1,5 @@
+import { KnownItem } from '#enums';
+
 // What the client and the server agree on.
 
 export const GRIDS = 20;
@@ -11,7 +13,7 @@ export const CARDS = 3;
 /** Of the final award. */
 export const NO_CHOICE = -1;
 
-export const Dice = { NORMAL: 8203, LUCKY: 8204 } as const;
+export const Dice = { NORMAL: KnownItem.NORMAL_DICE, LUCKY: KnownItem.LUCKY_DICE } as const;
 
 export const diceFor = (face: number): number => (face === ANY_FACE ? Dice.NORMAL : Dice.LUCKY);
 

@@ -1,6 +1,6 @@
 import { wishSlip } from '#art/dress/activities';
 import { Sprite } from '#engine';
-import { EActivityType, EGuiGuFreelyGiftType, EWindowType } from '#enums';
+import { EActivityType, EGuiGuFreelyGiftType, EWindowType, KnownItem } from '#enums';
 import { Counter } from '#ui/items/counters';
 import { ActivityWindow, activityWindow, tabWords } from '../frame';
 import { Host } from '../host/HostPortrait';
@@ -11,7 +11,6 @@ import { art } from './art';
 import { bossPanel } from './boss/WishListBossPanel';
 import { recruitPanel } from './draw/WishListRecruitPanel';
 import { roleGiftPanel } from './roleGifts/WishListRoleGiftPanelView';
-import { WISH_TICKET } from './rules';
 
 export class WishListMainWindow extends ActivityWindow {}
 
@@ -47,7 +46,7 @@ export default activityWindow(WishListMainWindow, {
       <Host bind={f.hosts.each} places={bannerPlaces} height={200} right={126} bottom={-14} />,
     ],
   },
-  purse: () => <Counter itemId={WISH_TICKET} />,
+  purse: () => <Counter itemId={KnownItem.WISH_TICKET} />,
   firstTab: '2',
   tabs: [
     { key: '1', ...words('days'), panel: days, redPointKey: () => 'wishList-sign' },

@@ -1,8 +1,8 @@
 import { dal } from '#core/dal';
-import { EActivityType } from '#enums';
+import { EActivityType, KnownItem } from '#enums';
 import { ActivityChecker } from '../ActivityChecker';
 import type { WishActivityInfo } from '../records';
-import { WISH_TICKET, WishTasks } from './rules';
+import { WishTasks } from './rules';
 
 const LINES = ['sign', 'recruit', 'boss'];
 const DRAW_PARTS = ['one', 'ten', 'task'];
@@ -26,7 +26,7 @@ export class RedPointWishList extends ActivityChecker<EActivityType.WISH_LIST> {
   }
 
   private isDrawRed(record: WishActivityInfo, part: string): boolean {
-    const tickets = dal.goods.getGoodsAmount(WISH_TICKET);
+    const tickets = dal.goods.getGoodsAmount(KnownItem.WISH_TICKET);
     if (part === 'one') return tickets >= 1;
     if (part === 'ten') return tickets >= 10;
     const taskId = this.typeStrList.length === MOST_PARTS ? this.numberAt(3) : undefined;

@@ -3,5 +3,3 @@ export const WishTasks = { DRAWS: 1, BOSS: 2 } as const;
 
 /** The `activityId` of the rows that pay the ranking. */
 export const WISH_TIERS = 0;
-
-export const WISH_TICKET = 30042;

@@ -3,6 +3,7 @@ import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { type RewardItem, sumRewards } from '#core/text/rewards';
 import { type Node, prefab, Sprite } from '#engine';
+import { KnownItem } from '#enums';
 import type { RoleEquipInfo } from '#roles/records';
 import { EquipDecomponseTipsNew } from '#ui/items/tips/equip/EquipDecomponseTipsNew';
 import { quickChoices } from '#ui/items/tips/equip/quickChoice';
@@ -11,7 +12,7 @@ import { ListView } from '#ui/kit/list';
 import { SecondaryButton } from '#ui/kit/look';
 import { pieceIcon } from '../../equip/views/pieces';
 import { AltarPanel, AltarTab, type Choice, entryGrid, toggled } from '../AltarPanel';
-import { pieceReturns, REFINED_IRON } from '../rules';
+import { pieceReturns } from '../rules';
 import { ThingCell, ThingLayout } from './ThingCell';
 
 const isFree = (piece: RoleEquipInfo) => piece.roleId === 0 && !piece.lock;
@@ -24,7 +25,9 @@ export class GuiZhenTanV2DecomponseItem extends ThingCell<RoleEquipInfo> {
     const decompnsing = choice.includes(piece.instanceId);
     this.itemIcon.updateView(pieceIcon(piece, { showHead: piece.roleId !== 0, decompnsing }));
     this.lock.active = piece.lock;
-    this.showWorth(sumRewards(pieceReturns(dal.tploader, piece)).find(({ itemId }) => itemId === REFINED_IRON));
+    this.showWorth(
+      sumRewards(pieceReturns(dal.tploader, piece)).find(({ itemId }) => itemId === KnownItem.REFINED_IRON),
+    );
   }
 }
 

@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Box, Fill, type Node, prefab, Row, Scroll, Sprite, type Vec2 } from '#engine';
-import { EWindowType } from '#enums';
+import { EWindowType, KnownItem } from '#enums';
 import { Counter } from '#ui/items/counters';
 import { Cover, PrimaryButton, Progress, RedDot, SecondaryButton } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
@@ -14,8 +14,7 @@ import { type HomeTab, SpacieIcon } from '../SYDTConfig';
 import { type PlaceUnit, placeUnit } from './PlaceUnit';
 import { buildUnit, type SYDTBuildUnit } from './SYDTBuildUnit';
 
-/** Timber, stone and the notes for the arts. */
-const COUNTED_GOODS = [30038, 30039, 30040];
+const COUNTED_GOODS = [KnownItem.SPIRIT_TIMBER, KnownItem.SPIRIT_ROCK, KnownItem.ART_NOTES];
 /** The middle of the picture, as the places' rows measure; their breadth is drawn together to fit a phone. */
 const MIDDLE = { x: 345, y: 830 } as const;
 const NARROWING = 0.92;

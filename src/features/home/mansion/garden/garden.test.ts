@@ -17,7 +17,7 @@ import { give, held } from '#testing/owned';
 import { logInAgain, passTime, play, press, traveller } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
 import { until } from '#testing/until';
-import { RAFFLE_POWER, treeRow } from '../rules';
+import { treeRow } from '../rules';
 import { enterHome } from '../testing';
 import { SYDTBuildUnit } from './SYDTBuildUnit';
 
@@ -155,5 +155,8 @@ test.each<[string, (player: Player) => void]>([
   server.run(() => goOn(player));
   await turn(1);
   expect(dal.home.getAllSubBuild().map(({ lv, num }) => [lv, num])).toEqual(Array(4).fill([1, 0]));
-  expect([dal.res.getInfoByResId(RAFFLE_POWER)?.value, isRed('shuiyuedongtian-xianyuandongfu')]).toEqual([60, true]);
+  expect([dal.res.getInfoByResId(Item.RAFFLE_POWER)?.value, isRed('shuiyuedongtian-xianyuandongfu')]).toEqual([
+    60,
+    true,
+  ]);
 });

@@ -5,7 +5,7 @@ import { dal } from '#core/dal';
 import { LocaleErrorCode, LocaleFormat } from '#core/text/Locale';
 import { parseRewardItem, type RewardItem } from '#core/text/rewards';
 import { Box, Column, Fill, type Label, Nested, type Node, prefab, Row, Sprite, stopTweens, tween } from '#engine';
-import { EHeadResType, EHomeRafflePlunderType, EHomeRaffleType, ErrorCode, EWindowType } from '#enums';
+import { EHeadResType, EHomeRafflePlunderType, EHomeRaffleType, ErrorCode, EWindowType, KnownItem } from '#enums';
 import type { DoHomeRaffleResult } from '#protocol/home';
 import { Counter, type ResourceItemComp } from '#ui/items/counters';
 import { GainRewardWindow } from '#ui/items/gain/GainRewardWindow';
@@ -20,7 +20,7 @@ import { WindowKit } from '#ui/kit/WindowKit';
 import { type SkipSwitch, skipSwitch } from '#ui/kit/widgets/SkipSwitch';
 import { CABINET, scenes } from '../art/scenes';
 import { SYDTPlunderAnimationView } from '../plunder/SYDTPlunderAnimationView';
-import { HIGHEST_MULTIPLE, MULTIPLE_VIP, RAFFLE_POWER } from '../rules';
+import { HIGHEST_MULTIPLE, MULTIPLE_VIP } from '../rules';
 import { CoinShower } from './CoinShower';
 import { powerGauge } from './PowerGauge';
 import { reel, SYDTXianYuanDongFuRaffleItems } from './SYDTXianYuanDongFuRaffleItems';
@@ -137,7 +137,7 @@ export class SYDTXianYuanDongFuView extends TabPanelComp {
 
   private raffle(): void {
     if (this._state !== 'free' || this.resumePlunder()) return;
-    if ((dal.res.getInfoByResId(RAFFLE_POWER)?.value ?? 0) < this.multiple) {
+    if ((dal.res.getInfoByResId(KnownItem.RAFFLE_POWER)?.value ?? 0) < this.multiple) {
       this.autoRaffleState = false;
       Alert.show(LocaleErrorCode(ErrorCode.ITEM_NOT_ENOUGH));
       return;
@@ -224,7 +224,7 @@ export class SYDTXianYuanDongFuView extends TabPanelComp {
 export const rafflePanel = prefab(SYDTXianYuanDongFuView, f => (
   <Fill>
     <Row top={space.tight} centerX={0} gap={space.small}>
-      <Counter name="PowerCounter" bind={f.resIcon1} itemId={RAFFLE_POWER} />
+      <Counter name="PowerCounter" bind={f.resIcon1} itemId={KnownItem.RAFFLE_POWER} />
       <Counter resType={EHeadResType.COIN} />
       <SmallButton name="BtnSet" text="#home.raffle.settings" />
     </Row>

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { elements } from '#config/elements';
+import { Item } from '#content/ids';
 import { dal } from '#core/dal';
 import { FormatResourceAmount } from '#core/text/FormatCommonNum';
 import { goods, parseRewardItem, resource } from '#core/text/rewards';
@@ -19,7 +20,7 @@ import { logInAgain, passTime, play, press } from '#testing/play';
 import { closeGains } from '#testing/popups';
 import { until } from '#testing/until';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { MULTIPLE_VIP, RAFFLE_POWER } from '../rules';
+import { MULTIPLE_VIP } from '../rules';
 import { enterHome, fixReels } from '../testing';
 import { SYDTXianYuanDongFuRaffleItems } from './SYDTXianYuanDongFuRaffleItems';
 import { symbolsFor } from './symbols';
@@ -27,7 +28,7 @@ import { symbolsFor } from './symbols';
 const FIRST_POWER = 60;
 /** One reel brings 5000 at the mansion's first level. This one has its third. */
 const GROWN_COINS = 10_000;
-const power = () => dal.res.getInfoByResId(RAFFLE_POWER)!.value;
+const power = () => dal.res.getInfoByResId(Item.RAFFLE_POWER)!.value;
 const coins = () => held(resource(EHeadResType.COIN, 0));
 const withPower = (amount: number) => (player: Player) => addRafflePower(player, amount - FIRST_POWER);
 const toReels = () => enterHome('Place-2 BtnPlace');
@@ -67,8 +68,8 @@ test('holding spins until the power is gone, which comes back by the clock and a
   expect(await ask(() => dal.home.DoHomeRaffle())).toBe(ErrorCode.ITEM_NOT_ENOUGH);
 
   await passTime({ minutes: 25 });
-  await give(player, goods(RAFFLE_POWER, 38));
-  expect([power(), held(goods(RAFFLE_POWER)), isRed('shuiyuedongtian-xianyuandongfu')]).toEqual([40, 0, false]);
+  await give(player, goods(Item.RAFFLE_POWER, 38));
+  expect([power(), held(goods(Item.RAFFLE_POWER)), isRed('shuiyuedongtian-xianyuandongfu')]).toEqual([40, 0, false]);
   await passTime({ minutes: 5 });
   expect([power(), isRed('shuiyuedongtian-xianyuandongfu')]).toEqual([41, true]);
   await passTime({ days: 2 });
@@ -79,9 +80,9 @@ test('further strength has a price, and an end for the day', async () => {
   const { player } = await play();
   await give(player, resource(EHeadResType.LING_SHI, 1000));
   const before = heldStones();
-  expect(await ask(() => dal.res.BuyRes(RAFFLE_POWER, 5))).toBeUndefined();
+  expect(await ask(() => dal.res.BuyRes(Item.RAFFLE_POWER, 5))).toBeUndefined();
   expect([power() - FIRST_POWER, before - heldStones()]).toEqual([150, 750]);
-  expect(await ask(() => dal.res.BuyRes(RAFFLE_POWER, 1))).toBe(ErrorCode.BUY_NUMBER_NOT_ENOUGH);
+  expect(await ask(() => dal.res.BuyRes(Item.RAFFLE_POWER, 1))).toBe(ErrorCode.BUY_NUMBER_NOT_ENOUGH);
   expect(await ask(() => dal.res.BuyRes(1, 1))).toBe(ErrorCode.ERROR_PARAMETER);
 });
 

@@ -7,7 +7,7 @@ import { dal } from '#core/dal';
 import { Locale, LocaleDesc } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Button, Column, engine, Fill, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
-import { EWindowType } from '#enums';
+import { EWindowType, KnownItem } from '#enums';
 import { Counter } from '#ui/items/counters';
 import { SpineKit } from '#ui/kit/effect/SpineKit';
 import { CostRow, Dock, FullWindow, HelpButton, Progress, RedDot, RoundButton, Text } from '#ui/kit/look';
@@ -24,7 +24,7 @@ import { openPoint } from './openPoint';
 import { mapItem, SYDTSecretAreaMapItems } from './SYDTSecretAreaMapItems';
 
 /** The goods that unlock maps. */
-const COUNTED = [30038, 30039];
+const COUNTED = [KnownItem.SPIRIT_TIMBER, KnownItem.SPIRIT_ROCK];
 
 function hintKey(): string {
   const map = dal.secretPlace.mapInfo;

@@ -1,13 +1,13 @@
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { EActivityType, EHeadResType, EWindowType } from '#enums';
+import { EActivityType, EHeadResType, EWindowType, KnownItem } from '#enums';
 import { iconOf } from '#ui/items/icon';
 import { openActivity } from '#ui/kit/nav';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { openTicketExchange } from '../exchange/openTicketExchange';
 import { ticketsOf } from '../rules/draws';
 
-const GHOST_VALLEY_TICKETS = [30101, 30102];
+const GHOST_VALLEY_TICKETS: readonly number[] = [KnownItem.TRAVEL_TICKET, KnownItem.FINE_TRAVEL_TICKET];
 /** The activity's tab that sells them. */
 const GIFTS_TAB = 2;
 

@@ -18,7 +18,7 @@ import {
   Sprite,
   withPatience,
 } from '#engine';
-import { ECampType, ENoviceStepType } from '#enums';
+import { ECampType, ENoviceStepType, KnownItem } from '#enums';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
 import { GuideReport, GuideUtils } from '#ui/guide/index';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
@@ -38,7 +38,6 @@ export interface RoleChoiceData {
 }
 
 /** The first chapter's box has a scene and captions of its own. */
-const FIRST_BOX = 40001;
 const FIRST_CAPTIONS = ['xxljr_txt_yqyjbdqc', 'xxljr_txt_ljnybfsc'];
 const LATER_CAPTIONS = ['xxljr_txt_cqhfndnk', 'xxljr_txt_yrkgcqkz'];
 /** Seconds until the item is used, so that its reward does not come up below the closing window. */
@@ -108,8 +107,8 @@ export class NewRoleJoinWindow extends UIBaseWindow<RoleChoiceData> {
 
   protected override initView(): void {
     const { id } = this.initData;
-    const captions = id === FIRST_BOX ? FIRST_CAPTIONS : LATER_CAPTIONS;
-    if (id !== FIRST_BOX) this.backdrop.picture = art.campScene(ECampType.FAIRY);
+    const captions = id === KnownItem.ROLE_BOX ? FIRST_CAPTIONS : LATER_CAPTIONS;
+    if (id !== KnownItem.ROLE_BOX) this.backdrop.picture = art.campScene(ECampType.FAIRY);
     this._roleIds = guestsOf(this.initData);
     for (const [side, view] of this.guests.entries()) view.updateView(this._roleIds[side], captions[side]);
   }

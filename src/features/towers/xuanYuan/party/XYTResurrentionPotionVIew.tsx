@@ -2,11 +2,11 @@ import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { prefab, Row } from '#engine';
+import { KnownItem } from '#enums';
 import { Counter } from '#ui/items/counters';
 import { Alert } from '#ui/kit/alert';
 import { Answers, Popup, Text } from '#ui/kit/look';
 import { fallenFirst } from '../model/XuanYuanTaiInfo';
-import { RECOVERY_POTION } from '../rules';
 import { Roster, RosterView } from './RosterView';
 
 export class XYTResurrentionPotionVIew extends RosterView {
@@ -27,7 +27,7 @@ export default prefab(XYTResurrentionPotionVIew, f => (
     <Roster bind={f.roleListView} />
     <Row gap={space.small}>
       <Text text="#xuanYuan.potionNote" size="small" tone="soft" grow={1} />
-      <Counter itemId={RECOVERY_POTION} />
+      <Counter itemId={KnownItem.XUANYUAN_POTION} />
     </Row>
     <Answers name="BtnSure" text="#xuanYuan.drink" />
   </Popup>

@@ -4,7 +4,7 @@ import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { goods } from '#core/text/rewards';
 import { Box, Button, Column, type Label, Nested, type Node, prefab, Row, Sprite, whole } from '#engine';
-import { EWindowType } from '#enums';
+import { EWindowType, KnownItem } from '#enums';
 import { WISH_DRAW_IDS } from '#features/recruitment/recruit/rules/draws';
 import type { DrawCost } from '#features/recruitment/recruit/views/DrawCost';
 import { showSkills } from '#features/recruitment/recruit/views/showSkills';
@@ -23,7 +23,6 @@ import type { WishActivityInfo } from '../../records';
 import { art } from '../art';
 import { Effect } from '../art/Effect';
 import { Puppet } from '../art/puppets';
-import { WISH_TICKET } from '../rules';
 import { confirmedWish, drawsFor, drawsLeft, type Wish, withCard } from './wish';
 
 /** The wished role below the tree, and the draws that call for it. */
@@ -96,8 +95,8 @@ export class WishListRecruitPanel extends ActivityPanel<WishActivityInfo> {
   }
 
   private showTickets(): void {
-    this.costOne.showHeld(goods(WISH_TICKET, 1));
-    this.costTen.showHeld(goods(WISH_TICKET, 10));
+    this.costOne.showHeld(goods(KnownItem.WISH_TICKET, 1));
+    this.costTen.showHeld(goods(KnownItem.WISH_TICKET, 10));
   }
 
   private draw(size: 'one' | 'ten'): void {

@@ -1,9 +1,6 @@
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { ECampType } from '#enums';
-
-/** In a row's previews it stands for the confirmed card. */
-const CHOSEN_CARD = 109;
+import { ECampType, KnownItem } from '#enums';
 
 /** Rows of "recruit": for the camps up to the Confucians, and for those above them. */
 const LOWER_DRAWS = { one: 35, ten: 37 };
@@ -27,7 +24,7 @@ export function confirmedWish(actId: number): Wish | undefined {
 
 export const drawsFor = (camp: ECampType) => (camp <= ECampType.CONFUCIANIST ? LOWER_DRAWS : HIGHER_DRAWS);
 
-export const withCard = (itemId: number, { card }: Wish): number => (itemId === CHOSEN_CARD ? card : itemId);
+export const withCard = (itemId: number, { card }: Wish): number => (itemId === KnownItem.CHOSEN_CARD ? card : itemId);
 
 /** Until the wish comes true for sure. */
 export function drawsLeft({ offer }: Wish): number {
