@@ -17,7 +17,7 @@ export const LATE_STAGE = 50;
 /** Has just come, and is led by the guide. */
 export const beginner: Progress = { stage: 0, hasEndedGuide: false };
 
-/** Has nothing yet but what every new player gets. */
+/** Has only what every new player gets, and the guide is over. */
 export const newcomer: Progress = { stage: 0, hasEndedGuide: true };
 
 /** In the third chapter: some functions are open, most are still to come. */

@@ -97,7 +97,7 @@ const sides = [
   [1008, 1027, 1030, 1039, 1038, 1028],
   [1036, 1033, 1002, 1004, 1015, 1012],
 ];
-/** The two high camps stand together. */
+/** A line-up of both high camps. */
 const highCamps = [1044, 1046, 1042, 1043, 1045, 1041];
 const jointSpells = [900011, 900021, 900031, 900041, 900051, 900061];
 const schoolFights = Array.from({ length: 12 }, (_, i) => {

@@ -15,7 +15,7 @@ export const loadedRows = (tables: Wrappers): BattleRows => ({
   role: id => rowOf(tpl.RoleTpl, tables.roleTpl.getRoleTpl(id)),
   npc: id => rowOf(tpl.NpcInstanceTpl, tables.npcInstance.getTpl(id)),
   skill(id) {
-    // An unknown skill answers like one without any field.
+    // For an unknown skill, the table returns a record without any field.
     const record = tables.roleSpellTpl.getRoleSkillTpl(id);
     return record.id() > 0 ? toRow(tpl.RoleSkillTpl, record) : undefined;
   },

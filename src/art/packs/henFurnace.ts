@@ -73,7 +73,7 @@ const hen: Part = at(
   patch('#ee7a5c', oval(-31, -32, 4.4, 3), 0.6),
 );
 
-/** One a day, on a tray with seven hollows. */
+/** Pills, one a day, on a tray with hollows. */
 const tray: Part = all(
   form(wood, 'M252 178H352L360 192H246z', { shade: 0 }),
   pearl(268, 176, 9),

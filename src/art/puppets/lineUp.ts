@@ -67,7 +67,7 @@ const sparks = [-38, -14, 12, 36].map((x, index) => ({
   picture: spark,
 }));
 
-/** The light in which it comes down. */
+/** The light in which a role comes down into the line-up. */
 const descent = (): SkeletonData => ({
   parts: [{ name: 'beam', picture: beam, anchorY: 0.08 }, ...sparks],
   animations: {

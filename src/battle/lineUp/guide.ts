@@ -44,7 +44,7 @@ export function markSpots(window: FormationWindow, fightType: EFightType): void 
   guideSpot(window, 'lineupMisplaced', () => {
     const slot = guardSlot(own);
     const [guard, front] = [own.slots[slot], own.slots[FRONT]];
-    // If the role in front is stronger than the guard, it may stay there.
+    // A guard who is weaker than the role in front may stay behind it.
     const isWeaker = (front.role?.power ?? 0) > (guard?.role?.power ?? 0);
     return slot >= 0 && slot !== FRONT && !isWeaker && { maskNode: guard.node, arrowNode: front.node };
   });

@@ -138,7 +138,7 @@ export class OpenBattle {
       return;
     }
     this.onAnswer();
-    // If other records were shown before this one, go on to their results.
+    // The record does not exist. If others were shown before it, show their results.
     if (this._state === 'fighting') this.showEnd();
   }
 

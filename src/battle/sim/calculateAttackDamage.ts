@@ -24,7 +24,7 @@ export function getOutlineHurtValue(fighter: BattleCreature, outline: EOutlineTy
   return attributes ? fighter.getRealAttrValue(attributes[isAttacker ? 0 : 1]) : 0;
 }
 
-/** Whether the PVE attributes count. Enemies on the platform are roles, and count as monsters all the same. */
+/** Whether the PVE attributes count. On the Xuanyuan platform (XYT) they do, although the enemies there are roles. */
 const isAgainstMonsters = (caster: BattleCreature, target: BattleCreature): boolean =>
   caster.isNpc || target.isNpc || caster.logic.fightInfo.fighttype === EFightType.XYT;
 

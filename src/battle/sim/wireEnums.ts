@@ -6,7 +6,7 @@ export enum EFightRoleType {
   /** `roleId` is an npc instance. */
   NPC = 2,
   JOIN_SPELL = 3,
-  /** The carrier of a side's platform buffs. */
+  /** Carries a side's buffs of the Xuanyuan platform. */
   XYT = 4,
 }
 

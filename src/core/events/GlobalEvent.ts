@@ -12,7 +12,7 @@ interface GlobalEvents {
   SDK_EVENT: SDKEvent;
 }
 
-/** The one channel for what happens before there are models. Its listeners end with the component. */
+/** The one channel for what happens before there are models. All listeners go when this component is destroyed. */
 export class GlobalEvent extends Component {
   static override readonly single = true;
   static readonly FRAMEWORK_READY = 'FRAMEWORK_READY';

@@ -13,7 +13,7 @@ const withoutSlash = (address: string): string => address.replace(/\/$/, '');
 export const Configure = {
   ...buildSettings,
 
-  /** A language that the player chooses holds from the next start on: choosing one restarts the game. */
+  /** The language of the game: the one that the player has chosen, else that of the build or the device. */
   get i18n(): ELangType {
     const chosen = UserDefault.getNumberForKey('langType');
     if (chosen === ELangType.CN || chosen === ELangType.TW) return chosen;

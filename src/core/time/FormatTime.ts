@@ -18,7 +18,10 @@ export function FormatTime(endTime: number): Countdown {
   return { isPast: left <= 0, D: days, h: hours, m: minutes, s: seconds, contentText: countdownText(Math.abs(left)) };
 }
 
-/** The text of a countdown to an end time; calls back when the time has come. */
+/**
+ * Returns the text of a countdown to an end time, for callers that ask again each second. From the end on, each call
+ * also calls `onEnd`.
+ */
 export function CommonCountFormat(endTime: number, onEnd?: () => void): string {
   const left = endTime - timestampMs();
   if (left <= 0) onEnd?.();

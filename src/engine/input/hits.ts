@@ -2,7 +2,7 @@ import { applyInverse, inRect, type Vec2 } from '../scene/geometry';
 import type { Node } from '../scene/Node';
 import { Mask } from '../visuals/Mask';
 
-/** The nodes that can be seen at a point, the uppermost first. The point is in the space of `node`'s parent. */
+/** The active nodes that lie at a point and that no mask cuts off there, the uppermost first. The point is in the space of `node`'s parent. */
 export function hits(node: Node, point: Vec2, found: Node[] = []): Node[] {
   if (!node.active || node.scaleX === 0 || node.scaleY === 0) return found;
   const own = applyInverse(node.matrix, point);

@@ -108,7 +108,7 @@ export class SolverBody {
     return { x: origin.x + x, y: origin.y + y, angle };
   }
 
-  /** Where the node's parent stands. */
+  /** Where the node's parent stands, in the space of the world's node. */
   private origin(): Vec2 {
     const origin = { x: 0, y: 0 };
     for (let node = this.owner.node.parent; node && node !== this.worldNode; node = node.parent) {

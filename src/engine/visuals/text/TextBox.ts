@@ -23,7 +23,7 @@ export interface TextFields {
   verticalAlign: 'top' | 'center' | 'bottom';
   /** Goes on in another line where the node's width ends. */
   wrap: boolean;
-  /** The widest that the text makes its node by itself; 0 sets no limit. */
+  /** With `wrap`: the maximum width that a text gives its node by itself. 0 sets no limit. */
   maxWidth: number;
   /**
    * What happens to a text that its node cannot hold: it sticks out, it is cut, or it is drawn smaller, and cut only

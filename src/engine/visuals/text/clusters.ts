@@ -1,4 +1,4 @@
-/** Characters of several code units or code points: surrogate pairs, combining marks, joined pictographs. */
+/** Finds a code unit that hints at characters of several code units: surrogates, combining marks, scripts that join. */
 const COMPOUND =
   /\u200d|[\u0300-\u036f]|[\u0590-\u109f]|[\u20d0-\u20ff]|[\u3099\u309a]|[\ud800-\udfff]|[\ufe00-\ufe0f]/;
 
