@@ -15,7 +15,7 @@ const clothes = { cloth: robe, trim, skin: skins.fair, thing: things.lantern };
 const his = styles.knot(hair, trim);
 const hers = styles.rings(hair, trim);
 
-/** The keeper of the lamp, who got the post because nobody else applied. */
+/** Who keeps the lamp, and got the post because nobody else applied. */
 export const keepers: Readonly<Record<number, Hero>> = {
   20001: coat({
     ...clothes,

@@ -33,7 +33,7 @@ const army = (x: number, way: 1 | -1): Part =>
     ),
   );
 
-/** The brush has not stopped painting, so the battle has not stopped either. */
+/** It has not stopped painting, so the battle has not stopped either. */
 const brush: Part = all(
   line('#2a1f26', 'M356 446C352 470 344 480 330 486', 5, 0.7),
   form(shades(0x77727c, ink, 0x0c0b10), '338,330! 352,446! 372,452 386,402 386,340!', { shade: 7, ink: 2.2 }),

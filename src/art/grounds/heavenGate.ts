@@ -5,7 +5,7 @@ import type { Ground } from './Ground';
 import { fade, floor, lane, many, mist, shine } from './parts';
 
 const stone = shades(0xffffff, 0xe6ddf0, 0xa898c4);
-/** Wood that has weathered for as long as there has been weather. */
+/** It has weathered for as long as there has been weather. */
 const wood = shades(0xf0dcd6, 0xc4a8b0, 0x80688c);
 const night = 0x3f3560;
 

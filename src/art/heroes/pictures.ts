@@ -37,7 +37,7 @@ const roomsAmong = (x: number, y: number): string =>
   `<defs><clipPath id="hair"><ellipse cx="${x}" cy="${y + 10}" rx="84" ry="130"/></clipPath>` +
   `<clipPath id="hat">${path(`M${x} ${y + 76}h-78c-12 -36 -12 -76 -10 -106l-77 -40v-154h330v154l-77 40c2 30 2 70 -10 106z`, '')}</clipPath></defs>`;
 
-/** A hero who stands close to others, and so keeps the arms down. */
+/** Who stands close to others keeps the arms down. */
 export function heroAmongOthers({ face: [x, y], limbs }: Hero): Drawing {
   const { width, above, below, scale } = AMONG;
   const heads = limbs

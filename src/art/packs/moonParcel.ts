@@ -243,7 +243,7 @@ export const silverMoon = delivery({
   extra: all(),
 });
 
-/** The golden moon is heavier: that takes a stouter pigeon. */
+/** It is heavier: that takes a stouter pigeon. */
 export const goldenMoon = delivery({
   moon: golden,
   spots: '#c79a62',

@@ -71,7 +71,7 @@ const post: Part = all(
 const peg = (x: number, y: number, hat: Part, turn = 0): Part =>
   all(cord('#a8704a', `M${x} ${y}v-5`, 4), at(x, y, { turn }, at(-29, -8, { scale: 0.52 }, hat)));
 
-/** The post at which a hero measures herself. Whoever hears of her comes to see her, and hangs up a hat. */
+/** Whoever hears of a hero comes to see her, and hangs up a hat. */
 export const notchedPost: Pack = {
   sky: [0x3c1c24, 0x7e3430, 0xd87a4a, 0xffcf8c],
   dusk: 0x28121a,

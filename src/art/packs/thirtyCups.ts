@@ -40,7 +40,7 @@ const row = (left: number, y: number, size: number): Part => {
   );
 };
 
-/** The emptied gourd. It cannot believe it, either. */
+/** It cannot believe it, either. */
 const emptied: Part = at(
   470,
   66,

@@ -25,7 +25,7 @@ const arm = (y: number, way: 1 | -1, long: number, turn: number): Part =>
     patch('#3c2220', 'M2-7a2.6 2.6 0 1 0 5 0a2.6 2.6 0 1 0-5 0zM2 7a2.6 2.6 0 1 0 5 0a2.6 2.6 0 1 0-5 0z'),
   );
 
-/** A boot whose toe has come open. Somebody looks out. */
+/** Its toe has come open, and somebody looks out. */
 const boot = (color: Shades): Part =>
   all(
     form(color, 'M-12-2H12C11 12 12 18 16 26C26 30 38 32 42 40L40 45C20 44 2 46-13 46C-15 30-14 14-12-2z', {

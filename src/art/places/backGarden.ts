@@ -23,7 +23,7 @@ const row = (y: number, size: number, count: number): Part => {
   );
 };
 
-/** The scarecrow wears your old robe, and the birds take it for you. */
+/** It wears your old robe, and the birds take it for you. */
 const scarecrow: Part = at(
   574,
   716,

@@ -23,7 +23,7 @@ const courses = (from: number, to: number): string =>
       `M${from} ${232 + row * 42}H${to}${each(4, joint => `M${from + 26 + joint * 60 + (row % 2) * 28} ${232 + row * 42}v42`)}`,
   );
 
-/** The table was the largest thing that the neighbours could spare. */
+/** It was the largest thing that the neighbours could spare. */
 const kitchenTable: Part = at(
   566,
   404,

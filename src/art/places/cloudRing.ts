@@ -91,7 +91,7 @@ const judge: Part = at(
   form(robe, 'M26-26L44-34L40-22L46-14L24-20z', { shade: 0, ink: 1.8 }),
 );
 
-/** One of two duellists. They have bowed to each other already. */
+/** They have bowed to each other already. */
 const duellist = (x: number, way: 1 | -1, cloth: Shades): Part =>
   at(
     x,

@@ -12,7 +12,7 @@ const silk = shades(0x9ce0d0, 0x2c9c94, 0x185060);
 const palm = (x: number, y: number): string =>
   `M${x} ${y}q6 22 2 44${['-14 12-28-2', '-8 18-22 14', '14 12 28-2', '8 18 22 14'].map(leaf => `M${x + 2} ${y + 44}q${leaf}`).join('')}`;
 
-/** The camel has been here before. It does not say so. */
+/** It has been here before. It does not say so. */
 const camel: Part = at(
   450,
   258,

@@ -16,7 +16,7 @@ const knobs = each(COLUMNS * 16, index => {
   return `M${x + 26} ${y + 32}a9 9 0 0 0 18 0z`;
 });
 
-/** The ladder. Whoever it leads to has not been seen since the last stocktaking. */
+/** Whoever it leads to has not been seen since the last stocktaking. */
 const ladder: Part = all(
   cord('#d09468', 'M604 1386L612 112M662 1386L656 96', 8),
   cord(

@@ -8,7 +8,7 @@ import { shades } from '../theme';
 const lava = shades(0xfff0a0, 0xff9a3c, 0xd0442c);
 const steam = shades(0xffffff, 0xfff6dc, 0xe8d0b0);
 
-/** Ferns, which grow at both sides of the screen. */
+/** They grow at both sides of the screen. */
 const ferns = (x: number, y: number, leaf: number): Part =>
   at(x, y, { isMirrored: x > 360 }, ...[-52, -14, 24].map(turn => at(0, 0, { turn, scale: 0.8 }, fern(0, 0, 1, leaf))));
 
@@ -38,7 +38,7 @@ const hatchling: Part = at(
   line('#b08848', 'M-104 2C-60 22 60 22 106 4M-96 12C-50 28 50 28 98 12M-92-2L-108-10M92 0L110-10', 5),
 );
 
-/** Footprints of something large. It went that way. It is coming back. */
+/** It went that way. It is coming back. */
 const footprints = each(4, index => {
   const [x, y] = [140 + index * 62, 1064 - (index % 2) * 26 - index * 5];
   return `M${x - 12} ${y}q-4-12 2-20l6 10l4-14l5 14l7-9q5 8 0 19q-12 8-24 0z`;

@@ -230,7 +230,7 @@ const arrow = (x: number, turn: number, colors: Shades, ...sign: readonly Part[]
     ...sign,
   );
 
-/** The signpost told the way to all four gates. */
+/** It told the way to all four gates. */
 const fallenSignpost: Part = all(
   form(hole, 'M118 1046C116 1036 130 1032 142 1033C156 1030 172 1036 170 1046C166 1056 122 1056 118 1046z', {
     shade: 0,

@@ -85,7 +85,7 @@ const lantern: Part = all(
   ),
 );
 
-/** The goose has signed each errand since the board was put up. */
+/** It has signed each errand since the board was put up. */
 const goose: Part = at(
   516,
   346,

@@ -135,7 +135,7 @@ const peaks = (id: string, color: number, foot: number, places: readonly (readon
   );
 };
 
-/** The gate for whoever is in the register. */
+/** Whoever is in the register may go through. */
 export const immortalsGate: Part = at(
   124,
   296,

@@ -13,7 +13,7 @@ const LIT = '#ffd87c';
 const frame = (x: number): string => `M${x - 46} 146h92v104h-92z`;
 const bars = (x: number): string => `M${x} 150V246M${x - 42} 184H${x + 42}`;
 
-/** The guests in the windows: who looks out, who reads, who is not to be disturbed. */
+/** Who looks out, who reads, who is not to be disturbed. */
 const guests = all(
   patch('#5c3038', 'M54 246C54 214 70 216 72 206C62 194 68 176 82 176C96 176 102 194 92 206C94 216 112 214 112 246z'),
   patch(

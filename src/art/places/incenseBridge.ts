@@ -66,10 +66,7 @@ const bridge: Part = all(
   roof(360, 250, 122, 56),
 );
 
-/**
- * The incense rises behind the roofs, has to be lit with a ladder, and will still burn when the one who lit it has
- * grandchildren.
- */
+/** It rises behind the roofs, has to be lit with a ladder, and will still burn when the one who lit it has grandchildren. */
 const incense: Part = all(
   patch('#fff0ea', '362,106,7! 382,96,14 414,100,18 450,88,20 484,94,10', 0.5),
   form(shades(0xffb09a, 0xc24a44, 0x6a2030), 'M348 416L352 132H370L374 416z', { shade: 6, ink: 2.6 }),

@@ -7,7 +7,7 @@ const wood = shades(0xe0905c, 0x7c4034, 0x3c1c28);
 const paper = shades(0xfffae0, 0xffd070, 0xe88838);
 const plume = shades(0xf8d8a8, 0xb87850, 0x5c3438);
 
-/** A sparrow. It looks to the right, and hears everything. */
+/** It looks to the right, and hears everything. */
 const sparrow = (x: number, way: 1 | -1, lean: number, isAsleep = false): Part =>
   at(
     x,

@@ -65,7 +65,7 @@ const seat = (x: number, top: number, foot: number, rings: number, way: 1 | -1):
     lantern(x + way * 50, top - 18),
   );
 
-/** The cat has the best seat, and sees its boat leave. */
+/** It has the best seat, and sees its boat leave. */
 export const cat: Part = all(
   form(fur, '-16,0! -20,-22 -8,-34 8,-34 16,-18 16,0! 34,2 38,-12 44,-10 42,8 20,10', { shade: 4, ink: 2.2 }),
   form(fur, '-22,-36! -22,-60! -10,-52 6,-52 18,-60! 18,-36! 8,-26 -12,-26', { shade: 3, ink: 2.2 }),

@@ -114,7 +114,7 @@ const forecourt: Part = all(
   falling,
 );
 
-/** The medals hang where there is room. */
+/** They hang where there is room. */
 const medals: Part = all(
   at(
     212,

@@ -35,7 +35,7 @@ const list = (x: number, top: number, wide: number, high: number, paper: number,
     patch('#2a1f26', `M${x + wide / 2 - 4} ${top + 2}h8v8h-8z`),
   );
 
-/** A goat that eats the lists from below: whoever stands last does not stand there for long. */
+/** Whoever stands last does not stand there for long. */
 const goat: Part = at(
   128,
   476,

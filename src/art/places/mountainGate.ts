@@ -63,7 +63,7 @@ const gate = (foot: number): Part =>
     }),
   );
 
-/** The rooster calls the roll. Whoever is late stands on his list, too. */
+/** Whoever is late stands on his list, too. */
 const rooster: Part = at(
   592,
   182,

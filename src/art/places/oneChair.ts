@@ -223,7 +223,7 @@ const yurt = (sides: Shades, roof: Shades): Part =>
     }),
   );
 
-/** The listeners' tent. It snows there even now. */
+/** It snows there even now. */
 const listeners: Part = at(
   508,
   450,

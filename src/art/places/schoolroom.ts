@@ -9,7 +9,7 @@ const slate = shades(0x8c98a8, 0x485468, 0x242c40);
 const wood = shades(0xf8d08c, 0xb8783c, 0x6c4028);
 const leaf = shades(0xd8f08c, 0x74b858, 0x2c7c58);
 
-/** A frog whose home is the inkstone. It comes out for marks. */
+/** Its home is the inkstone. It comes out for marks. */
 const frog: Part = at(
   500,
   186,

@@ -82,7 +82,7 @@ const table: Part = all(
   form(foot, 'M372 256H392V268C384 272 376 268 372 262zM610 256H630V268C622 272 614 268 610 262z', { shade: 0 }),
 );
 
-/** The golden book speaks for those who have written it. */
+/** It speaks for those who have written it. */
 const golden: Part = at(
   404,
   236,
@@ -149,7 +149,7 @@ const ghostly: Part = all(
   patch('#ffffff', 'M482 238C496 234 512 235 520 237C508 240 494 241 482 238z', 0.8),
 );
 
-/** The heavenly book is still half a cloud. */
+/** It is still half a cloud. */
 const heavenly: Part = at(
   592,
   180,

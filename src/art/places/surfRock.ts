@@ -10,7 +10,7 @@ const plaster = shades(0xffeccc, 0xeec49a, 0xb88a64);
 const cloud = shades(0x5c6c6c, 0x2c3c42, 0x10191e);
 const foam = shades(0xffffff, 0xdcf0e8, 0x8ab4b0);
 
-/** The cleaver went in ten years ago, and nobody has got it out. */
+/** It went in ten years ago, and nobody has got it out. */
 const cleaver: Part = at(
   134,
   382,

@@ -39,7 +39,7 @@ const chair: Part = at(
   line('#f6efdf', 'M-31-34H23', 3.4),
 );
 
-/** The scarf blows over the names of the grades, not behind them. */
+/** It blows over the names of the grades, not behind them. */
 const scarf: Part = at(
   0,
   -62,
@@ -101,7 +101,7 @@ const umbrella: Part = at(
   }),
 );
 
-/** The pines hold on to the rock where nothing else does. */
+/** They hold on to the rock where nothing else does. */
 const pines: Part = all(
   cord('#4a3a34', 'M16 612C24 602 30 600 34 588M30 792C36 780 40 776 42 764', 4),
   billow(shades(0x9cc08c, 0x4f8a6c, 0x1f4f4c), '20,590,12 36,582,15 52,590,10 30,766,10 44,758,13 56,766,9', 2),

@@ -47,7 +47,7 @@ const planks = each(17, index => {
   return `M${Math.round(x - 6)} ${y - 5}h12v9h-12z`;
 });
 
-/** A table with hot tea. They fight until it has cooled down. */
+/** They fight until it has cooled down. */
 export const table: Part = at(
   360,
   468,

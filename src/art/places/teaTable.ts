@@ -71,7 +71,7 @@ const cup = (x: number, y: number): Part =>
     line('#f8ffd8', `M${x - 18} ${y - 8}q6-12 18-12`, 4, 0.8),
   );
 
-/** The awning's edge; the rain runs off there. */
+/** Its edge; the rain runs off there. */
 const awning: Part = all(
   form(shades(0xfff4e0, 0xf4dcc0, 0xc8a890), `M-10-20H730V30${each(9, () => 'q-41 44-82.200 0')}z`, {
     shade: 0,

@@ -8,7 +8,7 @@ const shelf = shades(0x8cac84, 0x3c6458, 0x1c3438);
 const silk = shades(0xf8a498, 0xc84858, 0x701c40);
 const lid = shades(0xffe89c, 0xe0a83c, 0x98641c);
 
-/** The toad guards the treasury, with its eyes shut, so that thieves feel safe. */
+/** It guards the treasury, with its eyes shut, so that thieves feel safe. */
 const toad: Part = at(
   560,
   240,

@@ -158,7 +158,7 @@ function scattered(): string {
   });
 }
 
-/** The broom leans where the sweeper has given up for today. */
+/** It leans where the sweeper has given up for today. */
 const broom: Part = at(
   571,
   782,

@@ -10,7 +10,7 @@ const near = shades(0x8c74bc, 0x54428a, 0x2a2250);
 const bark = shades(0x7c6088, 0x4a3660, 0x261c3c);
 const down = shades(0xd8c0b0, 0x94788c, 0x4c3c5c);
 
-/** The owl keeps one eye on the ties of the others. The other eye is off duty. */
+/** It keeps one eye on the ties of the others. The other eye is off duty. */
 const owl: Part = at(
   596,
   372,

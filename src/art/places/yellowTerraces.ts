@@ -25,7 +25,7 @@ const wheel = (x: number): Part =>
     line('#4a2a22', `M${x} 270V330M${x - 30} 300H${x + 30}M${x - 21} 279L${x + 21} 321M${x + 21} 279L${x - 21} 321`, 4),
   );
 
-/** A cart whose figure always shows the way. For nine dynasties it has meant itself. */
+/** Its figure always shows the way. For nine dynasties it has meant itself. */
 export const compassCart: Part = all(
   patch('#5a2c28', puddle(360, 338, 120), 0.5),
   line('#4a2a22', 'M430 288L520 306', 8),

@@ -40,7 +40,7 @@ const flagOf = (camp: Camp) => (): string => {
   );
 };
 
-/** The radish walks by itself, and has stopped only because somebody is looking. */
+/** It walks by itself, and has stopped only because somebody is looking. */
 const radish = (): string =>
   line('M55 78l-6 9M73 78l6 9', 0x8a6a58, 4) +
   solid(

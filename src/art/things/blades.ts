@@ -53,7 +53,7 @@ const feather = (finish: Finish, turn: number, long: number, half: number): Part
     since(2, finish, patch(tint(finish.trim), oval(0, -long * 0.8, 3.4))),
   );
 
-/** The snail sits where the ruler has been, and nothing there may move. */
+/** It sits where the ruler has been, and nothing there may move. */
 const snail = (shell: Finish['trim']): Part =>
   all(
     line('#2a1f26', 'M-15-11L-20-20M-12-12L-12-22', 2.6),
@@ -102,7 +102,7 @@ export const blades = {
     ),
   ),
 
-  /** A rod without an edge: it is for arguments. */
+  /** It has no edge: it is for arguments. */
   ironRod: made(finish =>
     at(
       72,
@@ -141,7 +141,7 @@ export const blades = {
     ),
   ),
 
-  /** A ruler that measures sky and earth. */
+  /** It measures sky and earth. */
   lawRuler: made(finish =>
     at(
       66,

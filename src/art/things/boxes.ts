@@ -188,7 +188,7 @@ const bundle = all(
 const planks = 'M18 56H94V99H18z';
 
 export const boxes = {
-  /** A purse whose coins count themselves. */
+  /** Its coins count themselves. */
   purse: holding(
     all(
       solid(red, 'M40 44C16 58 8 98 32 98H80C104 98 96 58 72 44z', { shade: 10 }),
@@ -211,7 +211,7 @@ export const boxes = {
     droplet,
   ),
 
-  /** Scrolls. Whoever reads one feels taller. */
+  /** Whoever reads one feels taller. */
   trainingScrolls: grows(sizes, size => {
     const [scale, ...turns] = fans[size - 1];
     return size > 1 ? all(...turns.map(turn => roll(turn, scale)), bow(56, 72)) : at(-18, 0, {}, roll(turns[0], scale));

@@ -196,7 +196,7 @@ export const ghosts = {
   taoistShade: shadeOf(schools.taoist),
   scholarShade: shadeOf(schools.scholar),
 
-  /** A spirit that has not decided yet whom to become. */
+  /** It has not decided yet whom to become. */
   namelessSpirit: spiritOf({ cloth: linen, toy: all() }),
   ironSpirit: spiritOf({
     cloth: iron,

@@ -49,7 +49,7 @@ export const hats = {
     5,
   ),
 
-  /** A crown that holds a knot of hair, of which none gets into the eyes. The pin is a sword, too. */
+  /** It holds a knot of hair, of which none gets into the eyes. The pin is a sword, too. */
   hairCrown: made(finish =>
     all(
       since(1, finish, both(cord(tint(finish.cloth), 'M34 62Q10 70 12 94', 4))),
@@ -77,7 +77,7 @@ export const hats = {
     ),
   ),
 
-  /** Whoever wears the helmet hears others from far away. */
+  /** Whoever wears it hears others from far away. */
   helmet: made(finish =>
     all(
       since(1, finish, wing(finish)),
@@ -119,7 +119,7 @@ export const hats = {
     ),
   ),
 
-  /** A cap that winds itself tighter while the wearer thinks. */
+  /** It winds itself tighter while the wearer thinks. */
   scholarCap: made(finish =>
     all(
       both(solid(finish.trim, 'M32 62C14 66 6 82 6 102L14 96L22 102C22 88 28 80 40 76z', { shade: 4 })),

@@ -157,7 +157,7 @@ export const incense = {
     gleam('M28 91Q28 87 31 85', 2),
   ),
 
-  /** Incense whose smoke takes nine turns. */
+  /** Its smoke takes nine turns. */
   nineTurnIncense: all(
     cord('#c53a2c', 'M56 22V2', 3),
     cord('#93602f', 'M56 20L14 84M56 20L98 84', 2),

@@ -207,7 +207,7 @@ export const keepsakes = {
     patch('#2a1f26', oval(46, 50, 3.4) + oval(66, 50, 3.4)),
   ),
 
-  /** An umbrella that should have gone back years ago. The label still says to whom. */
+  /** It should have gone back years ago. The label still says to whom. */
   borrowedUmbrella: tilted(
     -12,
     56,

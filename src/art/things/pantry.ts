@@ -56,7 +56,7 @@ export const pantry = {
     line('#fff0d8', 'M50 81H56V87H50', 1.8),
   ),
 
-  /** A peach that keeps for a week. Somebody has begun with it. */
+  /** It keeps for a week, and somebody has begun with it. */
   peach: all(
     blade(58, 28, 62, 40, 9),
     blade(54, 28, -74, 34, 8),

@@ -66,7 +66,7 @@ const voucher = all(
 );
 
 export const papers = {
-  /** The talisman opens one eye, no wider than a crack. */
+  /** It opens one eye, no wider than a crack. */
   heavenTalisman: tilted(
     -8,
     56,

@@ -48,7 +48,7 @@ export const shoes = {
     5,
   ),
 
-  /** Boots for the quick: who comes first draws first. */
+  /** Who comes first draws first. */
   swiftBoots: made(finish =>
     all(
       cord('#ffffff', 'M92 34H106M94 50H108M98 66H108', 3),
@@ -84,7 +84,7 @@ export const shoes = {
     ),
   ),
 
-  /** Shoes that wake no patient. */
+  /** They wake no patient. */
   softShoes: made(finish =>
     all(
       solid(finish.cloth, 'M12 54L12 24L34 40zM40 40L62 26L62 56z', { shade: 4 }),
@@ -107,7 +107,7 @@ export const shoes = {
     ),
   ),
 
-  /** Shoes that touch neither mud nor reason. */
+  /** They touch neither mud nor reason. */
   cloudShoes: made(finish =>
     all(
       solid(

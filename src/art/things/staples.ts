@@ -67,7 +67,7 @@ export const staples = {
     line('#ffe08a', 'M51 32Q48 42 41 48M48 43V69M63 33V64M56 44V65H71V43', 4.2),
   ),
 
-  /** Slips with wishes, which hang from a twig of plum. */
+  /** They hang from a twig of plum. */
   wishSlips: all(
     slip(-10, 76, 84, 11),
     slip(5, 46, 98, 14),

@@ -16,7 +16,7 @@ const cover = shades(0x7a86c0, 0x3a447c, 0x191f44);
 const paper = shades(0xfffef6, 0xf0ead6, 0xc2b896);
 const HAIR_LINE = '#0e2226';
 
-/** A reader as a bookmark: whoever kept a book too long now keeps its place. */
+/** Whoever kept a book too long now keeps its place. */
 const reader = (x: number, color: Shades, turn: number): Part =>
   at(
     x,

@@ -18,7 +18,7 @@ const leather = shades(0x7a84a4, 0x3c4666, 0x1c2238);
 const INK = '#2f2a3a';
 const RED = '#c23a2b';
 
-/** The die decides where the river runs next year; those below it have bought some, too. */
+/** It decides where the river runs next year; those below it have bought some, too. */
 const die = (isCracked: boolean): Part =>
   all(
     form(bone, '96,600! 160,540! 500,540! 440,600!', { shade: 0 }),

@@ -16,7 +16,7 @@ const stick = shades(0xb06a86, 0x74344c, 0x3c1628);
 const ash = shades(0xe8e6e6, 0xaeacb0, 0x74727c);
 const wax = shades(0xfff6e0, 0xf2d8a8, 0xc09a64);
 
-/** A stick of incense as old as the dark, and all but burned down. */
+/** It is as old as the dark, and all but burned down. */
 const incense = (isBroken: boolean): Part =>
   all(
     form(gold, '96,800! 212,800! 204,848 184,866 124,866 104,848', { shade: 10, hem: '96,802! 212,802!' }),

@@ -26,7 +26,7 @@ const glowing = shades(0xffffff, 0xfff0b0, 0xf0b848);
 const shell = shades(0xe8b888, 0xb07c48, 0x6a4424);
 
 export const highborn = {
-  /** A teapot that has waited for guests until the tea has come into leaf. */
+  /** It has waited so long for guests that the tea has come into leaf. */
   sproutingTeapot: all(
     solid(leaf, 'M54 34C36 32 28 20 30 6C46 6 56 18 58 32zM58 34C58 18 70 8 86 8C86 24 74 34 60 36z', { shade: 3 }),
     cord('#52c596', 'M82 56C108 46 112 84 84 86', 7),

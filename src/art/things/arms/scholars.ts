@@ -57,7 +57,7 @@ export const scholars = {
     at(24, 40, {}, solid(teal, 'M0-10C3-5 7-2 7 3C7 10-7 10-7 3C-7-2-3-5 0-10z', { ink: 2, shade: 0 })),
   ),
 
-  /** A brush that spoilt a funeral speech once. The man lived to be ninety-six. */
+  /** It spoilt a funeral speech once. The man lived to be ninety-six. */
   onceSpoilt: all(
     at(
       62,
@@ -93,7 +93,7 @@ export const scholars = {
     blossom(40, 92, 6, rose),
   ),
 
-  /** A book that has stopped arrows, a fire, and a hundred years of gossip. Its reminders charge no interest. */
+  /** It has stopped arrows, a fire, and a hundred years of gossip. Its reminders charge no interest. */
   loansBook: all(
     ...[30, 46, 62].map((y, index) =>
       solid([red, gold, jade][index], `M84 ${y}H104V${y + 9}H84z`, { shade: 0, ink: 2 }),

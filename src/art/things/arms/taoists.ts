@@ -43,7 +43,7 @@ export const taoists = {
     ),
   ),
 
-  /** A token whose tassel is somebody's beard. That goes home for the holidays to be combed. */
+  /** Its tassel is somebody's beard, and goes home for the holidays to be combed. */
   beardedToken: all(
     solid(ivory, 'M32 58H80C92 74 84 90 74 98L68 92L58 110L50 96L42 100L38 90C24 82 22 70 32 58z', {
       shade: 7,
@@ -62,7 +62,7 @@ export const taoists = {
     ),
   ),
 
-  /** A fan whose ribs are the cases of letters that found nobody at home. */
+  /** Its ribs are the cases of letters that found nobody at home. */
   unansweredFan: all(
     solid(sky, 'M56 94L8 54C20 26 38 18 56 18C74 18 92 26 104 54z', { shade: 7 }),
     ...[-51, -34, -17, 0, 17, 34, 51].map(turn =>
@@ -97,7 +97,7 @@ export const taoists = {
     gleam('M24 56Q26 74 38 82', 3),
   ),
 
-  /** Little lamps from graves, which help their owner to count. */
+  /** They help their owner to count. */
   sevenGraveLamps: all(
     line('#2a1f26', oval(56, 56, 34), 7),
     line('#d9ad5c', oval(56, 56, 34), 3.4),
