@@ -31,8 +31,6 @@ const lasting: { readonly [name: string]: (() => boolean) | undefined } = {
   Unit_JI_YUAN_XUAN_SHANG: () => isErrandDone(),
   // Until the round's last chapter is climbed.
   Unit_XUAN_YUAN: () => isRed('xuanyuan-task') || isAtTop(),
-  // While the stage may be begun anew, which gives up what was won in it.
-  Unit_GUI_XU: () => anyRed('returnRuins-draw', 'returnRuins-sweep'),
 };
 
 /** Whether something can still be done about a dot today, by somebody who pays nothing. */

@@ -1,5 +1,5 @@
 import type { Node } from '#engine';
-import { hasFreeTries, playTime } from './knownWays';
+import { beginsAnew, hasFreeTries, isNextFight, isVaried, leadsToReset, offersReset, playTime } from './knownWays';
 import { type Lure, Pull } from './lures';
 
 /** Fights from one place, and taps on one lure. */
@@ -12,6 +12,7 @@ const MOST_REPEATS: Readonly<Record<Pull, number>> = {
   [Pull.DOTTED_BUTTON]: 12,
   [Pull.DOT]: 12,
   [Pull.GOLD_BUTTON]: 6,
+  [Pull.REPEAT]: 12,
   [Pull.DOTTED_TAB]: 6,
 };
 /** The same where each day brings some tries. */
@@ -45,6 +46,10 @@ export class Patience {
   private readonly _useless = new Set<string>();
   /** The ways whose last tap was. */
   private readonly _refused = new Set<string>();
+  private _isStuck = false;
+  /** The tab that was opened last, and those on which a fight was lost. */
+  private _tab = '';
+  private readonly _lostTabs = new Set<string>();
 
   constructor(private readonly mostFights = MOST_FIGHTS) {}
 
@@ -54,6 +59,28 @@ export class Patience {
     if (tap.isAnswered) this._refused.add(way);
     else this._refused.delete(way);
     this.last = tap;
+    if (tap.lure.pull === Pull.DOTTED_TAB) this._tab = tap.lure.name;
+    if (beginsAnew(tap.lure.name)) this.forget();
+  }
+
+  /** A stage that is begun anew can be fought as if for the first time. */
+  private forget(): void {
+    this.isBeaten = false;
+    this._isStuck = false;
+    this._tapped.clear();
+    this._fights.clear();
+  }
+
+  noteDefeat(): void {
+    this.isBeaten = true;
+    this._lostTabs.add(this._tab);
+    this.noteStuck();
+  }
+
+  /** The team cannot win as it is. Where a stage can be begun anew, the way there is worth another tap. */
+  noteStuck(): void {
+    this._isStuck = true;
+    for (const way of this._tapped.keys()) if (leadsToReset(way)) this._tapped.delete(way);
   }
 
   /** Of the last tap. */
@@ -75,9 +102,10 @@ export class Patience {
     const before = this._tapped.get(way) ?? [];
     // The same prizes come again, and are picked and confirmed again. A second tap would take the choice back.
     const hasChosen = this.last?.lure.pull === Pull.CHOICE;
-    if (pull === Pull.CHOICE) return !hasChosen && before.length < MOST_REPEATS[pull];
+    if (pull === Pull.CHOICE) return !hasChosen && before.length < (isVaried(name) ? 1 : MOST_REPEATS[pull]);
     if (hasChosen && before.length < MOST_REPEATS[Pull.CHOICE]) return true;
-    if (this._useless.has(way)) return false;
+    if (this._useless.has(way) || (offersReset(name) && !this._isStuck)) return false;
+    if (isNextFight(name) && this._lostTabs.has(this._tab)) return false;
     // A throw that wins another leaves things as they were.
     const isPlay = playTime(name) > 0 && !this._refused.has(way);
     if (hasFreeTries(name)) return (isPlay || before.at(-1) !== reads) && before.length < MOST_TRIES;

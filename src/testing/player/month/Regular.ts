@@ -17,10 +17,10 @@ const PRACTISED: Pace = { tap: 0.5, line: 1 };
 const LANDS = ['Tab_DONG_TIAN', 'Tab_XIU_XING', 'Tab_LUN_JIAN'];
 const ROADSIDE = ['BtnFateTravel', 'BtnHundredDraws'];
 const GUILD = 'Tab_FACTION';
+const BAG = 'Side_BAG';
 const ALTAR = 'Unit_PO_JING_TAI';
 /** Doors that have an errand of their own, or that only take and sell. */
 const PASSED_BY = [ALTAR, 'Unit_GUI_ZHEN_TANG', 'Unit_WANG_BAO_GE', 'Unit_TIAN_DI_LEI_TAI'];
-const TAPS_FOR_GEAR = 50;
 /** Defeats, on the road or behind one door, after which the fight is left for tomorrow. */
 const MOST_DEFEATS = 2;
 /** Doors without a dot are tried now and then. */
@@ -152,11 +152,12 @@ export class Regular {
   }
 
   private async raiseTeam(): Promise<void> {
+    await this.enter('Tab_LI_LIAN', BAG);
     for (const errand of [...errands, trainPreachers, harden]) {
       await errand(this.sitting);
       await this.leave();
     }
-    if (await this.goTo('Tab_ROLE')) await new Visit(this.sitting, 'RolePanel', TAPS_FOR_GEAR).stay();
+    if (await this.goTo('Tab_ROLE')) await new Visit(this.sitting, 'RolePanel').stay();
   }
 
   private async makeRound(isWanted = (_door: string): boolean => true): Promise<void> {

@@ -5,7 +5,7 @@ import { isVisible, search, text } from '../../hands';
 import { finger, glows, inSight } from '../eyes';
 import type { Sitting } from '../Sitting';
 import { exploreEra } from './eraMap';
-import { hasFreeTries, playTime } from './knownWays';
+import { hasFreeTries, opensWardrobe, playTime } from './knownWays';
 import { lineUp } from './lineUp';
 import { bringIntoSight, luresIn, Pull, reading, shownIn, told } from './lures';
 import { Patience, type Tap } from './Patience';
@@ -84,7 +84,7 @@ export class Visit {
 
   private async readResult(): Promise<boolean> {
     await this.player.wait(1);
-    if (isVisible('BtnRoleLevel')) this._patience.isBeaten = true;
+    if (isVisible('BtnRoleLevel')) this._patience.noteDefeat();
     return this.player.tapAny('CloseTip');
   }
 
@@ -123,7 +123,8 @@ export class Visit {
     // Behind a claim or a day's tries, a window may read as it did the last time.
     const isNew = opener && (opener.lure.pull <= Pull.CLAIM || hasFreeTries(opener.lure.name));
     const reads = `${isNew ? opener.reads : ''} ${reading(view)}`;
-    const place = `${opener?.lure.name} > ${view.name}`;
+    const role = opener && opensWardrobe(opener.lure.name) ? opener.place : '';
+    const place = `${role} ${opener?.lure.name} > ${view.name}`;
     const lure = luresIn(view).find(one => patience.isWorth(one, place, reads) && bringIntoSight(one.node));
     if (!lure) return (await this.waitAMoment()) || this.watchPlay(MORE_TIME);
     this.tapsLeft--;
@@ -162,7 +163,11 @@ export class Visit {
 
   private async lineUp(window: Node): Promise<boolean> {
     const { player } = this;
-    if (this._linedUp.has(window)) return false;
+    if (this._linedUp.has(window)) {
+      // The line-up was refused.
+      this._patience.noteStuck();
+      return false;
+    }
     this._linedUp.add(window);
     await lineUp(player);
     await player.wait(1);

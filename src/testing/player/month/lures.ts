@@ -6,7 +6,7 @@ import { isInSight, scrollIntoView, topWindow } from '#ui/guide/leading/sight';
 import { Chest } from '#ui/items/boxes/Chest';
 import { MeskButton } from '#ui/kit/button/MeskButton';
 import { text } from '../../hands';
-import { isChoice, isKnownWay } from './knownWays';
+import { isChoice, isKnownWay, isRepeat } from './knownWays';
 
 /** What draws a finger, the strongest first. */
 export enum Pull {
@@ -17,6 +17,7 @@ export enum Pull {
   DOTTED_BUTTON,
   DOT,
   GOLD_BUTTON,
+  REPEAT,
   DOTTED_TAB,
 }
 
@@ -86,6 +87,7 @@ function lureOf(node: Node): Lure | undefined {
   }
   if (node.getComponent(Chest)?.isShaking) return lure(node, Pull.CLAIM);
   if (node.name === 'Arrow' && node.parent!.name.startsWith('Node')) return lure(node.parent!, Pull.GOLD_BUTTON);
+  if (isRepeat(pathOf(node))) return lure(node, Pull.REPEAT);
   if (isChoice(pathOf(node))) return lure(node, Pull.CHOICE);
   if (node.name && !node.getComponent(Label) && isKnownWay(pathOf(node), () => text(node))) {
     const pull = node.name.startsWith(TAB) ? Pull.DOTTED_TAB : Pull.KNOWN_WAY;
@@ -96,8 +98,11 @@ function lureOf(node: Node): Lure | undefined {
 
 /** What asks for a tap in a view, and in the questions and tips above it. */
 export function luresIn(view: Node): Lure[] {
-  return shownIn([UIRoot.instance.tipsUILayer, view])
-    .flatMap(node => lureOf(node) ?? [])
+  const lures = shownIn([UIRoot.instance.tipsUILayer, view]).flatMap(node => lureOf(node) ?? []);
+  // Of the fights that can be repeated, the last one pays best.
+  const repeat = lures.findLast(({ pull }) => pull === Pull.REPEAT);
+  return lures
+    .filter(lure => lure.pull !== Pull.REPEAT || lure === repeat)
     .filter(({ node }) => node.name !== LEVEL_BUTTON)
     .filter(({ node, pull }) => pull === Pull.KNOWN_WAY || !node.getComponent(MeskButton) || !SHUNNED.test(text(node)))
     .sort((a, b) => a.pull - b.pull);
