@@ -82,10 +82,13 @@ async function playFirstHour(seed: number, temper: Temper, watched?: Watched[]):
 const defeatsOf = (player: ScriptedPlayer) =>
   player.roadFights.filter(({ isWin, stage }) => isWin === false && stage <= FirstWall);
 
+/** The minute in which 3-10 is passed. */
+const minutePastWall = ({ reachedAt }: ScriptedPlayer) => (reachedAt.get(FirstWall + 1) ?? Number.NaN) / 60;
+
 /** Minutes from the first fight against the boss of 3-10 to the way behind it. */
-function minutesAtWall({ reachedAt, roadFights }: ScriptedPlayer): number {
-  const first = roadFights.find(({ stage }) => stage === FirstWall);
-  return ((reachedAt.get(FirstWall + 1) ?? Number.NaN) - (first?.time ?? Number.NaN)) / 60;
+function minutesAtWall(player: ScriptedPlayer): number {
+  const first = player.roadFights.find(({ stage }) => stage === FirstWall);
+  return minutePastWall(player) - (first?.time ?? Number.NaN) / 60;
 }
 
 function tellSeconds(print: (name: string, value: number) => void, kind: string, watched: readonly Watched[]): void {
@@ -122,8 +125,10 @@ export default async function run(print: (name: string, value: number) => void):
     const { player } = hour;
     const { player: thorough } = await playFirstHour(seed, { onMove, isThorough: true });
     tell(`Seed ${seed} loses at ${tellDefeats(player)}; spending everything, at ${tellDefeats(thorough)}`);
-    const [plain, spender] = [player, thorough].map(minutesAtWall).map(Math.round);
-    tell(`It gets past 3-10 after ${plain} and ${spender} min`);
+    const [plain, spender] = [player, thorough].map(
+      one => `in minute ${Math.round(minutePastWall(one))}, ${Math.round(minutesAtWall(one))} min after its first try`,
+    );
+    tell(`It gets past 3-10 ${plain}; spending everything, ${spender}`);
     const longest = tellNewWays(hour);
     if (seed > first) continue;
     print('newcomer.longest_without_news_min', longest);
@@ -141,7 +146,7 @@ export default async function run(print: (name: string, value: number) => void):
     print('newcomer.first_draw_s', player.firstTenDraw ?? Number.NaN);
     print('newcomer.first_defeat_stage', defeatsOf(player).at(0)?.stage ?? Number.NaN);
     print('newcomer.defeats', defeatsOf(player).length);
-    print('newcomer.three_chapters_min', (player.reachedAt.get(FirstWall + 1) ?? Number.NaN) / 60);
+    print('newcomer.three_chapters_min', minutePastWall(player));
     print('newcomer.thorough_first_defeat_stage', defeatsOf(thorough).at(0)?.stage ?? Number.NaN);
     print('newcomer.thorough_defeats', defeatsOf(thorough).length);
   }
