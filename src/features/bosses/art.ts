@@ -18,7 +18,7 @@ const invasion = (glyph: GlyphName, material: Material, stone: number, ...sky: r
   relic: () => emboss(glyph, materials[material], 'relic'),
 });
 
-/** By the groups' `showBoss`: what the invaders have lost, the wall, and the dusk over it. */
+/** The look of an invasion, by `showBoss` of its group: what the invaders have lost, the wall, and the dusk over it. */
 const invasions: Readonly<Record<string, Invasion>> = {
   1: invasion('broadsword', 'wood', 0x8a6a64, 0x2a1828, 0x7a2a34, 0xe0563c, 0xffb070),
   2: invasion('brush', 'violet', 0x756a94, 0x1e1838, 0x54367a, 0xb86aa8, 0xf4b8c8),

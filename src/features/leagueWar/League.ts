@@ -42,7 +42,7 @@ const STATUS_STRIP = [
   Status.BATTLE,
 ];
 
-/** The match that is being fought. It outlasts a lost line, since the map stays open and asks for it again. */
+/** The match that is being fought. Kept when the connection is lost, since the map stays open and asks for it again. */
 export class League extends CompBase {
   readonly buildings = new LeagueBuildings(this);
   readonly move = new NextMove(this);
@@ -168,7 +168,7 @@ export class League extends CompBase {
     this.leagueService.LeagueHegemonyStageBuyLifeRequest();
   }
 
-  /** A map that is closed while the line is lost is still open for the server. */
+  /** Leaves the map again after a reconnect: if it was closed while disconnected, it is still open for the server. */
   private repeatLeaving(): void {
     if (this._hasLeftMap) this.leagueService.LeagueHegemonyStageLeaveRequest();
   }
@@ -192,7 +192,7 @@ export class League extends CompBase {
     this.targetPointData = undefined;
   }
 
-  /** What would have ended while the player was away, or the line was down. */
+  /** Clears what may have ended while the player was away or disconnected. */
   private forgetPassingThings(): void {
     this.battleBuildingTime = 0;
     this.move.hadAddSpeed = false;

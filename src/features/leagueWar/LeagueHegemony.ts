@@ -17,8 +17,8 @@ import { MessageLeagueAD } from '#ui/kit/queue/messages';
 import { MONTHLY } from './season/rules';
 
 /**
- * The league war's season: its phase, the own guild's registration and the five matches. It outlasts a lost line, so
- * that its window stays on the match that was chosen.
+ * The league war's season: its phase, the own guild's registration and the five matches. It is kept when the connection
+ * is lost, so that its window stays on the match that was chosen.
  */
 export class LeagueHegemony extends CompBase {
   /** The season's state has come or changed, or the guild has registered. */

@@ -55,7 +55,7 @@ const OPENING = 0.3;
 export class LoginWindow extends UIBasePanel {
   logo!: I18nSprite;
   waiting!: WaitingPanel;
-  /** What leads into the game, once an account and the servers are known. */
+  /** The controls that lead into the game. Shown once an account and the servers are known. */
   entrance!: Node;
   serverPanel!: LoginServerPanel;
   agreement!: Toggle;
@@ -103,7 +103,7 @@ export class LoginWindow extends UIBasePanel {
     await this.sendForMap();
   }
 
-  /** Of all that the main screen shows, the map takes longest, and goes before the icons. */
+  /** Starts loading the map before the icons, since nothing on the main screen takes longer. */
   private async sendForMap(): Promise<void> {
     const { drawOwnMap } = await import('#stage/map');
     void drawOwnMap();

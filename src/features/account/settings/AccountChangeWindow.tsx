@@ -9,7 +9,7 @@ import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 
 /** Another way to log in, and the way to delete the account. */
 export class AccountChangeWindow extends UIBaseWindow {
-  /** Of the overseas edition. */
+  /** The other ways to log in, which only the overseas edition has. */
   logins!: Node;
   /** Deleting only clears the device. */
   devHint!: Node;

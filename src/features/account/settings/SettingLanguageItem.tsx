@@ -9,7 +9,7 @@ const names: { readonly [Lang in ELangType]?: string } = {
   [ELangType.TW]: 'setting_game_113',
 };
 
-/** Of the chosen language, and of the others. */
+/** The look of a row: first for the chosen language, then for the others. */
 const bgSFs = [piece.row.selected, piece.row.plain] as const;
 const selectSFs = [piece.control.check_on, piece.control.check] as const;
 const colors = [0x874e00, 0x3f4f5c] as const;

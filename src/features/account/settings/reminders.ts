@@ -7,7 +7,7 @@ import { hasUnreadNotices } from '#ui/main/notices/readMark';
 
 const hasIdledLong = () => dal.fight.currentHangUpData.beginTime > 0 && ownIdle.time() > ownIdle.cap() / 2;
 
-/** What the switches of the settings ask for comes by itself when the player enters the game. */
+/** Lets the reminders that are switched on in the settings open by themselves when the player enters the game. */
 export function remindOnArrival(): void {
   dal.session.evtServerReady.attach(() => {
     if (UserDefault.getBooleanForKey('GuajiPrizeState')) offer(EWindowType.HANG_UP_MAIN, hasIdledLong);

@@ -148,7 +148,7 @@ test('a character goes when its week is over, under the eyes of its player, and 
   expect(isThere()).toEqual([false, false, false]);
   await logInAgain();
   expect(dal.session.playerInfo!.playerId).not.toBe(id);
-  // Whatever the realm still keeps of the old one meets its moments.
+  // The realm still keeps some data of the deleted account, whose timers must not fail.
   await passTime({ days: 20 });
 });
 
@@ -215,7 +215,7 @@ test('the list of servers waits for a slow answer, which knows the role that the
   const { platform, clock, pending } = game;
   const answer = platform.answer;
   platform.answer = request => new Promise(done => clock.after(2, () => done(answer(request))));
-  // What is on its way would hold the test's clock.
+  // The test's clock stops while tracked work is pending, so this request is not tracked.
   const track = pending.track.bind(pending);
   pending.track = (name, work) => (name.includes('list.do') ? work : track(name, work));
   await press('BtnSetting');

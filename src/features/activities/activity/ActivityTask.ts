@@ -5,7 +5,7 @@ import { type ActTaskInfo, ActTaskService, type ActTaskUpdate } from '#protocol/
 
 /** Writes the tasks of all activities into their records, and claims them. */
 export class ActivityTask extends CompBase {
-  /** With the module of an update's first task; with nothing after a whole list. */
+  /** The module of the first updated task, or undefined when the complete list of an activity has come. */
   readonly evtTaskInfoEvent = new Event1<number | undefined>(this);
   /** By activity, those of the last message. */
   readonly activityTaskMap = new Map<number, readonly ActTaskInfo[]>();

@@ -14,7 +14,7 @@ export class ActivityV2 extends CompBase {
   readonly evtActivityDeleteUpdate = new Event1<readonly number[]>(this);
   /** By id, the latest last. */
   readonly activityListInfo = new Map<number, ActInfo>();
-  /** Those whose popup was queued. */
+  /** Ids of the activities whose popup was queued. */
   private readonly _firstOpened = new Set<number>();
 
   override onServerConnect(server: Server): void {
@@ -79,7 +79,7 @@ export class ActivityV2 extends CompBase {
     return typeof activity === 'number' ? this.getActivityById(activity) : activity;
   }
 
-  /** What is listed already stays as it is. */
+  /** Stores a complete list: adds what is new, and removes what is gone. The rest stays as it is. */
   private storeAll(infos: readonly ActInfo[]): void {
     const list = this.activityListInfo;
     const gone = [...list.keys()].filter(id => !infos.some(info => info.id === id));
@@ -97,13 +97,13 @@ export class ActivityV2 extends CompBase {
     this.setFirstOpenState(info.id, hasPopup);
     if (!hasPopup) return;
     const message = new MessageGuiGuFreely(info);
-    // Each connection lists the pass anew, and a bad line has many.
+    // Each reconnect lists the pass again, so its popup shows once a day at most.
     const key = `guiGuFreely.announced_${this.dal.session.playerId}`;
     message.isDue = () => this.isStillRunning(info) && firstTime(key, zeroTime());
     typeMQ.push(message);
   }
 
-  /** It moves to the end of the list. */
+  /** Adds or updates an activity, and moves it to the end of the list. */
   private storeOne(info: ActInfo): void {
     this.activityListInfo.delete(info.id);
     this.activityListInfo.set(info.id, info);

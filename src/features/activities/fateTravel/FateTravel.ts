@@ -58,7 +58,7 @@ export class FateTravel extends CompBase {
     return this.statusesOf(groupId).every(status => status === WealType.HAS_ACQUIRE);
   }
 
-  /** Not before the server has sent them, nor while the line is cut. */
+  /** Whether the server has sent the group's tasks. They are unknown while disconnected. */
   knowsTasks(groupId: number): boolean {
     return !this.statusesOf(groupId).includes(undefined);
   }

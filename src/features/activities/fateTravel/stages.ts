@@ -17,7 +17,7 @@ export function stageOf(stageId: number): Stage {
   return { min: Math.min(...groupIds), max: Math.max(...groupIds), rewardList };
 }
 
-/** Those of the rows that are not drawn yet, up to the first whose tasks are not all claimed. */
+/** The rewards that can be drawn now: those that are not drawn yet, up to the first whose tasks are not all claimed. */
 export function drawableOf(rows: readonly tpl.FateTravelRewardTpl[]): tpl.FateTravelRewardTpl[] {
   const { fateTravel } = dal;
   const left = rows.filter(row => !fateTravel.isDrawn(row));

@@ -73,7 +73,7 @@ export const HUNG = { width: 92, height: 960 };
 
 export const centerArt = pictures('ui/arenaCenter', {
   square: () => place(swordStand),
-  /** Beside the cards. */
+  /** The swords that hang beside the cards. */
   hung: (first: number) => glimpse(hungSwords(first), { left: 0, top: 0, ...HUNG }),
   jjzx_img_wxzd: card(cloudRing, 0x1f3f84, 0, 150),
   jjzx_img_cqljf: card(lanternLake, 0x0e1634, 96, 118),

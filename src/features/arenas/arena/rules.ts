@@ -4,7 +4,7 @@ import { parseRewardItem, type RewardItem } from '#core/text/rewards';
 
 // The sword peak's rules, read alike by client and server.
 
-/** Everybody begins with so many points. */
+/** The points with which everybody begins. */
 export const FIRST_SCORE = 1000;
 /** The wins of a round that earn a box. */
 export const WIN_BOXES: readonly number[] = [3, 5];

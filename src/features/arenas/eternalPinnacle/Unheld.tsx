@@ -6,7 +6,7 @@ interface UnheldProps {
   /** A language key. */
   text: string;
   height?: number;
-  /** Without one the sweeper shows, on paper. */
+  /** The drawing to show. By default the sweeper, on paper. */
   picture?: Picture;
 }
 

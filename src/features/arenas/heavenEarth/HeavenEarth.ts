@@ -6,7 +6,7 @@ import { SEAT_IDS } from './rules';
 
 type Slots = readonly (HeavenEarthSeat | undefined)[];
 
-/** The six seats, as they were last told; they outlast a lost line. */
+/** The six seats, as the server has sent them last. They are kept when the connection is lost. */
 export class HeavenEarth extends CompBase {
   heavenEarthService!: HeavenEarthService;
   readonly evtHeavenEarthInfoRes = new Event(this);

@@ -9,7 +9,7 @@ import { type PlayerFigure, playerFigure } from '#ui/people/PlayerFigure';
 import { art } from './art';
 import { seatName, showTitleIcon } from './seatRows';
 
-/** Of each seat, from the top. */
+/** The row of the pyramid for each seat, from the top. */
 const ROWS = [1, 2, 2, 3, 3, 3];
 /** By the row of the pyramid. */
 const FIGURE_SCALES = [0.6, 0.55, 0.5];

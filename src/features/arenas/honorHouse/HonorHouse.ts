@@ -11,7 +11,7 @@ export interface HonorInfo {
   readonly stage: EHonorStage;
 }
 
-/** The honor house. It keeps the hall's state, also over a lost line, and hands all other answers on. */
+/** The honor house. It keeps the hall's state, also when the connection is lost, and passes all other answers on. */
 export class HonorHouse extends CompBase {
   readonly evtChallengeEvent = new Event1<readonly HonorTargetInfo[]>(this);
   /** The own reports and those of the top alike. */

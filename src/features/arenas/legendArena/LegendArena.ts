@@ -21,7 +21,7 @@ export class LegendArena extends CompBase {
   readonly evtLegendArenaGradeUpdateMsg = new Event2<number, number>(this);
   /** A battle was closed. */
   readonly evtGetRefresh = new Event(this);
-  /** The season's notice comes once a run, so this outlasts the line. */
+  /** Whether the season's notice was queued: once per start of the game, so a lost connection does not reset this. */
   isPopupNotice = false;
   private _legendArenaInfo: GetLegendArenaResponse | undefined;
   private _legendRecordInfoList: readonly LegendArenaRecordInfo[] = [];

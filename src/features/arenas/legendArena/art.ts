@@ -49,7 +49,7 @@ export const art = pictures('ui/legendArena', {
   },
   badge: (grade: number) => document(90, 90, badge(lookOf(grade))),
   seat: (grade: number) => glimpse(seatOf(grade), { left: -90, top: -154, width: 180, height: 180 }),
-  /** Its post goes on behind what lies below. */
+  /** The seat on its post, which goes on behind whatever lies below the picture. */
   seatInLake: (grade: number) => glimpse(postOf(grade), { left: 346, top: 0, width: 264, height: 214 }),
   podium: (rank: number) =>
     document(170, 80, at(85, 58, 1, terrace(0, 80, 14, tint.darkStone) + terrace(-14, 64, 18, lookOf(7 - rank).cloth))),

@@ -121,13 +121,13 @@ export class AdventureNews extends CompBase {
     this.evtSelectRoleUpdate.trigger();
   }
 
-  /** Adds a role to the selection, unless that has so many already. */
+  /** Adds a role to the selection, unless all slots are taken. */
   pick(instanceId: number, slots: number): void {
     const picked = this.adventureSelectRoleList;
     if (picked.length < slots && !picked.includes(instanceId)) this.select([...picked, instanceId]);
   }
 
-  /** It takes the place of the selection, so whoever is picked already may be in it. */
+  /** Chooses roles for all slots. They replace the selection, so roles that are picked already may be chosen again. */
   oneKeyDeploy(demand: Demand): number[] {
     const free = this.dal.role.getRoleList().filter(role => !this.isOnErrand(role.instanceId));
     return oneKeyChoice(free, demand).map(role => role.instanceId);

@@ -51,7 +51,7 @@ export interface Demand {
   /** One for each slot. */
   readonly camps: readonly ECampType[];
   readonly quality: number;
-  /** So many must have that quality. */
+  /** The number of roles that must have that quality. */
   readonly count: number;
 }
 
@@ -71,7 +71,7 @@ export const mostErrands = (tables: TableSet): number =>
 export const toRefresh = <T extends Errand>(tables: TableSet, errands: readonly T[], quality: number): T[] =>
   errands.filter(errand => isReplaceable(errand) && (quality >= MOST_STARS || starsOf(tables, errand) < quality));
 
-/** Those that one tap sends somebody on. The lowest setting stands for fewer stars as well. */
+/** The errands that one tap sends somebody on. The lowest setting stands for fewer stars as well. */
 export const toDispatch = <T extends Errand>(tables: TableSet, errands: readonly T[], chosen: readonly number[]): T[] =>
   errands.filter(errand => isIdle(errand) && chosen.includes(Math.max(starsOf(tables, errand), LOWEST_SETTING)));
 

@@ -1,6 +1,6 @@
 import type { TableSet } from '#config/TableSet';
 
-/** So many of a day's fights, the best, add to the score. */
+/** The number of a day's fights, the best ones, that add to the score. */
 export const FIGHTS_THAT_COUNT = 2;
 
 const FIGHTS_ROW = 26;

@@ -13,7 +13,7 @@ import { energyOf, PAGE_FUNCTIONS } from './rules';
 
 export interface SweepResult {
   readonly rewards: readonly RewardItem[];
-  /** It has slid in, or need not. */
+  /** Whether the row has slid in already, or appears without sliding. */
   isAni: boolean;
 }
 

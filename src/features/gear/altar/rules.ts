@@ -26,7 +26,7 @@ export function pieceReturns(tables: TableSet, { id, level }: { id: number; leve
   return elements(row, 'back').map(thingOf);
 }
 
-/** Its own worth first, with all that its levels have cost. */
+/** What a destiny grid returns: its own worth first, with all that its levels have cost. */
 export function gridReturns(tables: TableSet, { id, level }: { id: number; level: number }): RewardItem[] {
   const itemTpl = tables.itemTpl.getItem(id);
   if (!itemTpl) return [];

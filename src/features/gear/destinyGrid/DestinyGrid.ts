@@ -31,7 +31,7 @@ export class DestinyGrid extends CompBase {
 
   destinyGridService!: DestinyGridService;
   private _destinyGridInfoMap = new Map<number, DestinyGridInfo>();
-  /** The records from before the line was lost, which open screens still hold. */
+  /** Records from before the connection was lost, which open screens still hold. */
   private readonly _earlier = new Map<number, DestinyGridInfo>();
 
   /** By instance id, worn or not. */

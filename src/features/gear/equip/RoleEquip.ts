@@ -104,7 +104,7 @@ export class RoleEquip extends CompBase {
     return better;
   }
 
-  /** What taking an owned piece apart returns of its hardening. */
+  /** What an owned piece returns of its hardening when it is taken apart. */
   getRoleEquipDecomponse1({ instanceId }: Pick<RoleEquipInfo, 'instanceId'>): EquipReturn[] {
     const piece = this.getRoleEquipInfo(instanceId);
     const returns = piece ? pieceReturns(this.dal.tploader, piece) : [];
@@ -177,7 +177,7 @@ export class RoleEquip extends CompBase {
     return instanceIds.flatMap(id => this._equips.get(id)?.roleId ?? []);
   }
 
-  /** Its place may hold its successor already. */
+  /** Empties the place of a piece, unless it holds another piece already. */
   private unwear(piece: RoleEquipInfo | undefined): void {
     if (piece && this.getRoleEquip(piece.roleId, piece.pos) === piece) {
       this._roleEquips.delete(keyOf(piece.roleId, piece.pos));

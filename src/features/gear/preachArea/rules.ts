@@ -12,7 +12,7 @@ export const PREACHERS = 5;
 export const UNTEACHABLE_CAMP = 7;
 
 const CHEAPEST_POS = 3;
-/** After the breach a slot costs what the one so many places before it did. */
+/** After the breach a slot costs as much as the one this many places before it did. */
 const BREACH_DISCOUNT = 5;
 
 export enum EMosaicOperation {

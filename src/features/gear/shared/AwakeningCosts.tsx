@@ -13,7 +13,7 @@ import type { Spare } from './MaterialPicker';
 export class AwakeningCosts extends Component {
   material!: MaterialCell;
   other!: MaterialCell;
-  /** Of two costs of a kind the later one shows, and the earlier is asked for all the same. */
+  /** Whether a cost that is not shown cannot be paid: of two costs of a kind, only the later one has a cell. */
   private _lacksTwin = false;
   private _lacksOther = false;
 

@@ -67,7 +67,7 @@ export class SkyBookMainWindow extends UIBaseWindow<{ readonly godwareInfo: GodW
     super.onLoad();
     this._book = this.initData.godwareInfo;
     this.listen(dal.skyBook.evtGodWareUpLevelResponse, this.onLevelUp);
-    // An answer that was lost with the line shows in the reader's attributes after the reconnect.
+    // If the answer is lost with the connection, the reader's attributes show the new level after the reconnect.
     this.listen(dal.role.evtRoleAttrUpdate, this.onLevelUp);
     this.recommendIcon.active = CheckGiftOpenControlForId(EGiftOpenControlSystemType.SKY_BOOK_GIFT);
     this.picture.path = PathConfig.Img_SkyBook.setValues(this._book.godWareTpl?.picture() ?? 0);

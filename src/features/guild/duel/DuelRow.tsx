@@ -33,7 +33,7 @@ export interface DuelPair {
   readonly right?: DuelMember;
 }
 
-/** What all rows of a list are told. */
+/** Values that all rows of a list share. */
 export interface DuelTerms {
   /** The score that fills a bar. */
   readonly most: number;

@@ -45,7 +45,7 @@ export class ExerciseLand extends CompBase {
   finishData: ExerciseLandFinishInfo | undefined;
   private _service!: ExerciseLandService;
   private _isResultSeen = false;
-  /** The line was lost while a run was on its way. */
+  /** Whether the connection was lost during a run. */
   private _wasCutOff = false;
 
   /** The server has answered, be it with no records. */

@@ -15,7 +15,7 @@ export function fieldOne(player: Player, place = 0): void {
   saveLineUp(player, { type: EFormationType.FairyLand, roleIds: [0, instanceId], jointSpellIds: [] });
 }
 
-/** Has come so far, and taken every prize on the way. */
+/** Brings the player to a wave of a tier, with every prize on the way taken. */
 export function haveReached(player: Player, layer: number, process: number): void {
   const { tiers } = ladder(player);
   tiers.length = 0;

@@ -60,7 +60,7 @@ export const art = pictures('ui/exorcism', {
   hall: () => place(mirrorHall),
   kittensMirror: () =>
     glimpse(drawnAt(0, 0, { scale: 0.84 }, kittensMirror), { left: -94, top: -172, width: 188, height: 204 }),
-  /** The same among those that nobody wants to look into. */
+  /** The kittens' mirror among covered ones, which nobody wants to look into. */
   mirrorRow: () =>
     glimpse(
       all(

@@ -7,7 +7,7 @@ import { sideConstant, TIME_TO_HAVE_A_SAY } from './rules/limits';
 import { hasRight, type Right } from './rules/rights';
 import { type Terms, termsOf } from './terms';
 
-/** What the client knows of the player's guild, or of the league. A window takes one and asks no more which it is. */
+/** What the client knows of the player's guild, or of the league. A window works with either in the same way. */
 export class GuildSide {
   readonly terms: Terms;
   /** Missing while the player is in none. */
@@ -28,7 +28,7 @@ export class GuildSide {
     this.terms = termsOf(league);
   }
 
-  /** Not the side itself, since open windows hold on to it over a lost line, nor which vote has come up. */
+  /** Clears everything but the offered vote. The object stays, since open windows hold on to it while disconnected. */
   forget(): void {
     const { league, offeredVote } = this;
     Object.assign(this, new GuildSide(league), { record: undefined, offeredVote });

@@ -27,7 +27,7 @@ export abstract class SideWindow<Data extends OfSide | undefined = OfSide | unde
 
 /** A window for members: it closes once the player is out or has lost its right. */
 export abstract class MemberWindow<Data extends OfSide | undefined = OfSide | undefined> extends SideWindow<Data> {
-  /** What it takes beside being a member. */
+  /** The right that members need for this window, if any. */
   protected readonly right: Right | null = null;
 
   protected override isStillThere(): boolean {

@@ -32,7 +32,10 @@ function canRaise(row: tpl.GuildWishV2Tpl): boolean {
   return price !== undefined && dal.user.purse.canPay(...price);
 }
 
-/** Only holes that were begun count, or nobody would hear of the shrine before. */
+/**
+ * Whether a hole of the protection can be raised. Once any is begun, only those begun count. Before, all do, or nobody
+ * would notice the shrine.
+ */
 function canProtect(): boolean {
   const { shrine } = dal.guildWishV2;
   const rows = dal.tploader.guildWishV2Tpl.getGuildWishesForType(EGuildWishType.PROTECTION);

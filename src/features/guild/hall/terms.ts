@@ -16,7 +16,7 @@ const pairs = {
   cardCount: ['guild.apply.v2.5', 'league.apply.v2.5'],
   cardJoin: ['guild.apply.v2.7', 'league.apply.v2.7'],
   hallTitle: ['guild.hall.title', 'league.hall.title'],
-  /** Of the rule table. */
+  /** A key of the rule table. */
   hallRule: ['zongmendadian', 'lianmengdadian'],
   exp: ['zongmen_text_1', 'league_text_8'],
   logButton: ['faction_game_49', 'league_text_6'],

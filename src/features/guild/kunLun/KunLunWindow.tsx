@@ -49,7 +49,7 @@ function fightCaption({ stage, todayTimes }: KunlunBossInfo): string {
   return todayTimes > 0 ? 'kunLun_stage1' : 'buzhen_game_9';
 }
 
-/** Who has not fought stands there without a place. */
+/** The player's own entry. Without a fight it has no place. */
 function ownEntry(entries: readonly KunlunRankInfo[]): KunlunRankInfo {
   const ranked = entries.findLast(({ playerId }) => isSelf(playerId));
   return ranked ?? { ...new KunlunRankInfo(), ...dal.session.playerInfo, recordId: NO_RECORD };

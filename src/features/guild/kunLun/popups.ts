@@ -8,7 +8,7 @@ import { thresholdsOf, triesADay } from './rules';
 
 // The windows that all bosses share who are fought for damage.
 
-/** Of the boss that its window shows. */
+/** Opens the rewards for damage to the boss that the window shows. */
 export function openDamageRewards(bossId: () => number): void {
   WindowKit.instance.OpenWindow(EWindowType.DEMON_BOSS_HURTREWARD, {
     listData: () => thresholdsOf(dal.tploader, bossId()).toReversed(),

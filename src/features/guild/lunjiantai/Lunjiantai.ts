@@ -17,7 +17,10 @@ import { ATTACKS_FOR_PRIZE, attacksAllowed, ELjtState, gradeOf } from './rules';
 /** Differs where two infos are about different fields. */
 const fieldOf = (info: GetLjtInfoResp | undefined) => `${info?.state} ${info?.ginfo.map(({ gid }) => gid)}`;
 
-/** The round of two guilds on the sword platform. Its records outlast a lost line, until the server sends new ones. */
+/**
+ * The round of two guilds on the sword platform. Its records are kept when the connection is lost, until the server
+ * sends new ones.
+ */
 export class Lunjiantai extends CompBase {
   readonly evtGetLjtInfoResp = new Event(this);
   readonly evtBattlefieldInfoResp = new Event(this);

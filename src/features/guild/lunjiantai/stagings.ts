@@ -26,7 +26,7 @@ export function passTo(player: Player, phase: Phase, hours = 0): void {
 export const fieldUnfallen = (player: Player): void =>
   fieldStrongest(player, EFormationType.LUNJIANTAI_ATTACK, ownRound(player).fallenRoles);
 
-/** Has enrolled, and is ready to attack so many hours into the battle. */
+/** Has enrolled, and is ready to attack this many hours into the battle. */
 export function inBattle(player: Player, hours = 0): void {
   haveEnrolled(player);
   passTo(player, 'battle', hours);

@@ -33,7 +33,7 @@ const NO_RAFFLE: HomeRaffleState = { costNum: 0, raffleAwardId: 0 };
 /** The cave mansion: its trees, achievements, He Dao skills and reels. */
 export class Home extends CompBase {
   readonly eventManager = new HomeEventManager(this);
-  /** As it last came whole; the members below follow later answers, too. */
+  /** The last complete state. The members below also follow later answers. */
   homeInfo: HomeInfo | undefined;
   mainLevel = 0;
   homeAchievementInfo = NO_ACHIEVEMENTS;

@@ -22,7 +22,10 @@ export const mainRow = (ahead = 0) => dal.tploader.homeBuild.getMainBuildLevelTp
 
 export const isMansionRaisable = (): boolean => mainRow(1) !== null && dal.user.purse.canPay(...costOf(mainRow()));
 
-/** Whether so many levels of an art are allowed and can be paid; the steps before the last are taken as allowed. */
+/**
+ * Whether an art can be raised by this number of levels: they are allowed, and can be paid. The steps before the last
+ * are taken as allowed.
+ */
 export function isArtRaisable(skillId: number, steps = 1): boolean {
   const { tploader, home } = dal;
   return (

@@ -9,9 +9,9 @@ import { type GoldFingerInfo, type HomeResInfo, ResService } from '#protocol/res
 /** Under this key the device keeps how many uses of the golden hand the player has seen. */
 export const SEEN_USES_KEY = 'GoldHandLog';
 
-/** What the cave mansion counts by itself, and today's uses of the golden hand. */
+/** The cave mansion's own resources, and today's uses of the golden hand. */
 export class Res extends CompBase {
-  /** By item id. It outlasts a lost line. */
+  /** By item id. Kept when the connection is lost. */
   readonly resMap = new Map<number, HomeResInfo>();
   readonly evtResUpdate = new Event(this);
   /** Today's uses of the golden hand, oldest first. */

@@ -16,7 +16,7 @@ export const MAIN_BUILDING = 0;
 export const ALL_TREES = -1;
 /** The level of a plot or an art that is not open yet. */
 export const LOCKED = -1;
-/** A tree's speed counts in so many parts of a unit a second. */
+/** The speed of a tree that grows one unit a second. */
 export const SPEED_UNIT = 100;
 /** A unit in parts so small that a tree's speed tells how many grow in a millisecond. */
 export const PARTS = SPEED_UNIT * SECOND;
@@ -24,7 +24,7 @@ export const PARTS = SPEED_UNIT * SECOND;
 export const HIGHEST_MULTIPLE = 3;
 /** From this VIP level on a spin can be multiplied. */
 export const MULTIPLE_VIP = 5;
-/** Of the four marks of a normal plunder. */
+/** How many of the four marks can be picked in a normal plunder. */
 export const NORMAL_PICKS = 2;
 
 type Tree = Pick<HomeBuildState, 'buildId' | 'lv'>;
@@ -87,7 +87,7 @@ export function canRaiseArt({ homeSkillTpl }: TableSet, skillId: number, levelOf
   return row !== null && hasNext && meetsArtCondition(row.conditions(), levelOf);
 }
 
-/** Of so many steps from a level on. */
+/** The cost of raising an art by several levels, beginning at `from`. */
 export const artCost = ({ homeSkillTpl }: TableSet, skillId: number, from: number, steps: number): RewardItem[] =>
   sumRewards(
     Array.from({ length: steps }, (_, step) => costOf(homeSkillTpl.getSkillLevelTpl(skillId, from + step))).flat(),

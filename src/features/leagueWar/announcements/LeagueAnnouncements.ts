@@ -10,7 +10,7 @@ import type { League } from '../League';
 export type KillRecord = LeagueHegemonyStageAttackOtherResult;
 export type ChallengeRecord = LeagueHegemonyStageAttackOther;
 
-/** So many victories in a row are announced as a streak. */
+/** The number of victories in a row from which a streak is announced. */
 const SHORTEST_STREAK = 3;
 
 /** What is called out over the map: captures and streaks one after the other, the rest at once. */

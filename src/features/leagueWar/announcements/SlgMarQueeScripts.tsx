@@ -12,7 +12,7 @@ import { captureText } from './captureText';
 const STRIP = { width: 490, height: 40 };
 /** Pixels a second. */
 const SPEED = 100;
-/** Of a beat, as the sound has them. */
+/** A beat of the drum, in time with its sound. */
 const BEAT = { strokes: 3, down: 0.06, up: 0.14, scale: 1.16 } as const;
 
 /** A banner that tells of the own side's captures and losses, one after the other, each with its drum. */

@@ -17,7 +17,7 @@ export function showBuilding(sprite: Sprite, { res, leagueId }: SlgBuildingData,
   sprite.node.setSize(picture.width * scale, picture.height * scale);
 }
 
-/** What a building is, is worth, and can still take. */
+/** Shows a building with its holder, its score and its hit points. */
 export class BuildingCard extends Component {
   picture!: Sprite;
   title!: Label;

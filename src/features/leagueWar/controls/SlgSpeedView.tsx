@@ -120,7 +120,7 @@ export class SlgSpeedView extends UIBasePanel {
     else if (dal.league.buildings.allBuildingDatas.get(pointId)?.hpNow === 0) this.close();
   }
 
-  /** A building that has been taken is whole again. */
+  /** A building that has been taken has full hit points again. */
   private onAttackFinished({ pointId, hp }: BuildAttackResult): void {
     if (pointId === this.pointId) this.refresh();
     else if (hp === dal.league.buildings.allBuildingDatas.get(pointId)?.hpMax) this.close();

@@ -17,7 +17,7 @@ import { cellOf } from '../match/SlgMoveLineData';
 
 /** The latest enemy march on a building of the own side, until it arrives; then the next one. A tap shows where. */
 export class WarnAttack extends UIBasePanel {
-  /** It has come or gone. */
+  /** The warning has appeared or disappeared. */
   readonly evtChange = new Event(this);
   warning!: Node;
   target!: Label;

@@ -12,7 +12,7 @@ import { modeSign } from './art';
 import { Countdown, clockText } from './Countdown';
 import { Glass } from './look';
 
-/** So many seconds before a mode begins, its banner counts along. */
+/** Seconds before a mode begins, from which its banner counts along. */
 const BANNER_FROM = 5;
 const POP_IN = 0.5;
 

@@ -30,7 +30,7 @@ const SIZE = { width: 178, height: 170 };
 const RIM = 5;
 /** Seconds in which the view goes to where the minimap was tapped. */
 const PAN = 0.3;
-/** Beside that of a main building or the hall. */
+/** The size of a plain building's dot, beside that of a main building or the hall. */
 const PLAIN_DOT = 0.62;
 
 const dot = prefab(Sprite, () => <Sprite picture={hudArt.dot()} width={15} height={15} />);
@@ -53,7 +53,7 @@ export class Minimap extends UIBasePanel {
     this.smallMap.node.on('touchEnd', this.goThere, this);
   }
 
-  /** Of the map's pixels. */
+  /** Pixels of the minimap for each pixel of the map. */
   private get scale(): number {
     return SIZE.width / this._scene.tileMap.node.width;
   }

@@ -12,6 +12,6 @@ export const Glass = ({ fill = color.nightDeep, round = radius.medium }: { fill?
 
 /** Of the war's popups that hold a list, and of its rows. */
 export const POPUP_WIDTH = 610;
-/** Of two that lie on each other, so that the lower one is covered. */
+/** The height of two popups that lie on each other, so that the lower one is covered. */
 export const POPUP_HEIGHT = 900;
 export const ROW_WIDTH = 510;

@@ -35,7 +35,7 @@ export class Battlefield {
   readonly moveStateLineList = new Map<number, SlgMoveLineData>();
   /** The last detail of each building that was looked at. */
   readonly buildIngMapsData = new Map<number, LeagueHegemonyStagePointDetail>();
-  // Of the last detail of all.
+  // The queues of the building whose detail came last.
   attackLink: readonly LeagueStagePlayer[] = [];
   defendLink: readonly LeagueStagePlayer[] = [];
   battleLink: readonly LeagueStageBattle[] = [];

@@ -55,7 +55,7 @@ const titles: Readonly<Record<Status, string>> = {
 export const CalculateStatus = (status: Status): SlgStatueData | undefined =>
   status in titles ? { index: status, title: titles[status] } : undefined;
 
-/** For a path of so many cells, the army's own among them. */
+/** Seconds for a path of this number of cells, the army's own among them. */
 export const CalculateMoveCostTime = (count: number): Seconds =>
   inSeconds(marchTime(dal.tploader.leagueHegeStageTpl.getTpl(), count));
 

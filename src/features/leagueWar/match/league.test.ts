@@ -18,7 +18,7 @@ import {
   formatDuration,
 } from './SlgMapUitls';
 
-// The model alone: the test says the server's lines itself.
+// Tests the model without a server: the tests send its messages themselves.
 
 const [CAMP, FARM] = [1, 2];
 const [RIVAL, THIRD] = [9001, 9002];

@@ -56,7 +56,7 @@ export class CameraController extends Component {
     this.evtViewChange.trigger(this.cameraBounds);
   }
 
-  /** Whether something between two points, and so far around them, can be seen. */
+  /** Whether something between two points, or within `reach` of them, can be seen. */
   shows(from: Vec2, to: Vec2, reach: number): boolean {
     const { x, y, width, height } = this.cameraBounds;
     return (

@@ -23,7 +23,7 @@ import { WarLand } from './WarLand';
 
 /** Seconds in which the view goes to a place that was asked for. */
 const PAN = 0.4;
-/** The map's outermost cells are not whole: the view keeps so far from its edges. */
+/** The map's outermost cells are incomplete, so the view keeps this far from its edges. */
 const RIM = 110;
 /** Seconds in which the shadows of clouds cross the land. */
 const CROSSING = 150;
@@ -76,7 +76,7 @@ export class SlgMapEntryScripts extends UIBasePanel {
     if (this.isValid) this._eventAttach();
   }
 
-  /** Its thousands of tiles appear over as many frames as they take, like all that is here. */
+  /** Shows the ground layer by layer, in free frames: it has thousands of tiles. */
   private async showGround(): Promise<void> {
     const grounds = this.tileMap.layers.map(({ node }) => node).filter(node => node.active);
     for (const node of grounds) node.active = !engine.isLate;

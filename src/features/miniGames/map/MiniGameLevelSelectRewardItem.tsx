@@ -6,7 +6,7 @@ import { Button, Component, type Label, prefab } from '#engine';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { Inset, Text } from '#ui/kit/look';
 
-/** What a chapter gives for so many passed stages. */
+/** What a chapter gives for a certain number of passed stages. */
 export class MiniGameLevelSelectRewardItem extends Component {
   itemNode!: RewardRow;
   goal!: Label;

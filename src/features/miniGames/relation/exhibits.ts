@@ -17,7 +17,7 @@ async function grantAllSpells(): Promise<void> {
   for (const [slot, id] of spellIds.entries()) window!.showSpell(id, slot);
 }
 
-/** Whoever knows the missing one hears a wrong name. */
+/** Gives a wrong answer, to which the heads that know the right one react. */
 async function answerWrongly(): Promise<void> {
   dal.miniGameDogHead.setGameInfo(7, 1);
   const window = await WindowKit.instance.OpenWindow(EWindowType.PERSON_RELATION_GAME);

@@ -47,6 +47,6 @@ export const levelName = (stageId: number): string => `stage${stageId}`;
 
 export const levelPath = (stageId: number): string => `Data/${levelName(stageId)}`;
 
-/** As the files of a bundle. */
+/** The levels as the files of a bundle, by their paths. */
 export const byLevelPath = (levels: readonly RelationGraph[]): Record<string, RelationGraph> =>
   Object.fromEntries(levels.map(level => [levelPath(level.stageId), level]));

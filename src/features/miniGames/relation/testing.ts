@@ -1,7 +1,7 @@
 import { find, touch, turn } from '#testing';
 import { middleOf } from '#ui/guide/leading/sight';
 
-/** Drags one node onto another, or so far beside it, and waits for the head to come to rest. */
+/** Drags one node onto another, or to a point `aside` from its middle, and waits for the head to come to rest. */
 export async function drag(name: string, target: string, aside = { x: 0, y: 0 }): Promise<void> {
   const [from, to] = [name, target].map(one => middleOf(find(one)));
   touch(from.x, from.y, to.x + aside.x - from.x, to.y + aside.y - from.y);

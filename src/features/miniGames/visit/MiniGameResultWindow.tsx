@@ -50,7 +50,7 @@ export class MiniGameResultWindow extends UIBaseWindow<MiniGameResult> {
     super.onLoad();
     SoundKit.instance?.stopRepeatShot();
     const { isWin, stageId } = this.initData;
-    // A win may be lost with the line, before this opens or after.
+    // The report of a win may be lost with the connection, before this opens or after.
     if (isWin) {
       dal.miniGame.reportWin(stageId);
       this.listen(dal.miniGame.evtRewardResult, () => dal.miniGame.reportWin(stageId));

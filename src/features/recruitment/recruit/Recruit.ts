@@ -48,7 +48,7 @@ export class Recruit extends CompBase {
   /** The last draw. It outlives the connection, since its window may still be open. */
   recruitRoleResponse: RecruitRoleResponse | undefined;
   extraItems: readonly RewardItemInfo[] = [];
-  /** What roles that were dismissed at once have given, until a popup has shown it. */
+  /** What was returned for roles that were dismissed at once. Kept until a popup has shown it. */
   decomposesItems: readonly RewardItem[] = [];
   decompose = false;
   /** By the kind of the draw; camps and the pray house count by pool instead. */
@@ -57,7 +57,7 @@ export class Recruit extends CompBase {
 
   /** The activity of the last request, for drawing again. */
   lastActId = 0;
-  /** Who was unknown when the last request left: the codex has them all before their cards are shown. */
+  /** Roles that the codex lacked when the last draw was requested: it has them all before their cards are shown. */
   unknownRoleIds: ReadonlySet<number> = new Set();
   /** A request is on its way: a second one would be paid too, and its cards would take the place of the first. */
   private _isDrawing = false;
@@ -170,7 +170,7 @@ export class Recruit extends CompBase {
     this.recruitService.ExchangeRecruitItemRequest({ recruitId });
   }
 
-  /** What is told may move the hall's dots, too. */
+  /** Triggers an event, and updates the hall's red dots, which may depend on what is new. */
   announce(event?: Event): void {
     event?.trigger();
     this.dal.redPoint.updateRedPoint(['recruit']);
@@ -183,7 +183,7 @@ export class Recruit extends CompBase {
     if (this._holdsPopups) mq.lock();
   }
 
-  /** Whoever shows the cards holds the popups back further. */
+  /** Ends the draw, and releases the popups. Whoever shows the cards holds them back further. */
   private endDraw(): void {
     this._isDrawing = false;
     if (this._holdsPopups) this.dal.mq.unLock();

@@ -9,7 +9,7 @@ import { newcomer, play, press } from '#testing/play';
 /** Longer than a button drops second taps. */
 export const PAUSE = 0.8;
 
-/** A newcomer who has counted so many cards and holds some things, in the hall. Results stand at once. */
+/** Brings a newcomer into the hall who has drawn this number of cards and holds some things. Results show at once. */
 export async function standInHall(cards: number, ...things: RewardItem[]) {
   const played = await play({
     as: newcomer,

@@ -15,7 +15,7 @@ export function packageRow(): tpl.GmVipTpl | undefined {
   return row?.id() ? row : undefined;
 }
 
-/** Of a tier or a package. Vouchers buy neither. */
+/** Buys a tier or a package. Vouchers pay for neither. */
 export function buyCharter(row: tpl.GmVipTpl): void {
   const price = dal.tploader.rechargePriceTpl.getTpl(row.rechargeId());
   const request = { id: row.id(), type: EOtherRechargeType.GM_VIP };

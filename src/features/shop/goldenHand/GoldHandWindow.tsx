@@ -31,7 +31,7 @@ const ROWS_IN_VIEW = 3;
 const ROW_STEP = ROW_HEIGHT + ROW_GAP;
 const COINS_PER_RATE = 3;
 
-/** From so many coins on, they are counted in a larger unit. */
+/** The larger units in which coins are counted, each `from` a number of coins on. */
 const UNITS = [
   { from: 1e10, size: 1e8, key: 'goldHand.hundredMillion' },
   { from: 1e6, size: 1e4, key: 'goldHand.tenThousand' },

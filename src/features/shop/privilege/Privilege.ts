@@ -10,8 +10,8 @@ import { PrivilegeService, type WeekMonthGiftConfig, type WeekMonthGiftState } f
 import { GmVip } from '../gmVip/GmVip';
 
 /**
- * What the player is offered for money, and holds of it. The gifts of the store and of the endless tower, whose rows come
- * from the server, are its own; the other offers are parts.
+ * The offers for money, and what the player has of them. This class keeps the gifts of the store and of the endless
+ * tower, whose rows come from the server. The other offers are parts of it.
  */
 export class Privilege extends CompBase {
   readonly limitGifts = new LimitGifts(this);

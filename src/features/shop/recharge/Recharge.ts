@@ -150,7 +150,7 @@ export class Recharge extends CompBase {
     this.rechargeService.ReceiveDailyVipScoreRequest();
   }
 
-  /** What is asked for next costs money. */
+  /** Notes that the next request is a purchase, so that the player is told if it gets lost. */
   beginOrder(): void {
     this._isOrdering = true;
   }

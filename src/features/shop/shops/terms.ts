@@ -33,14 +33,14 @@ export interface Discount {
   readonly fullPrice: number;
 }
 
-/** Of so many purchases; nothing for goods without a discount. */
+/** The discount on this number of purchases; undefined for goods without one. */
 export function discountOf(goods: tpl.ShopGoodsTpl, count = 1): Discount | undefined {
   const off = Number(goods.discountStr()?.split('_')[0]);
   if (!(off > 0 && off < WHOLE)) return undefined;
   return { percentOff: Math.ceil(off / 100), fullPrice: Math.ceil((goods.resNum() * count * WHOLE) / (WHOLE - off)) };
 }
 
-/** Of the next refresh after so many today; nothing while it is free. */
+/** The price of the next refresh after this number of them today; undefined while it is free. */
 export function refreshPrice(shop: tpl.ShopTpl, refreshes: number): RewardItem | undefined {
   const paid = refreshes - shop.flushNum();
   const prices = parseRewardItemList(shop.flushPrice() ?? '');

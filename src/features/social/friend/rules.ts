@@ -17,6 +17,6 @@ type Constants = Pick<TableSet, 'constantTpl'>;
 
 export const mostFriends = ({ constantTpl }: Constants): number => constantTpl.getConstantValue('friend.max.limit');
 
-/** So many may be sent in a day, and as many collected. */
+/** The maximum number of gifts that may be sent in a day, and also of those collected. */
 export const mostGifts = ({ constantTpl }: Constants): number =>
   constantTpl.getConstantValue('friend.give.point.max.number');

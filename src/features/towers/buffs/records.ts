@@ -17,7 +17,7 @@ export interface CommonBuff {
 /** A role that takes part in the run. */
 export interface CommonRole {
   readonly instanceID: number;
-  /** Of its row. */
+  /** The id of its row in the tables. */
   readonly roleID: number;
   readonly quality: number;
   readonly level: number;

@@ -111,7 +111,7 @@ export class Climb extends CompBase {
     this.climbService.GetClimbRecordRequest({ climbId });
   }
 
-  /** The whole state has come: after the login, and whenever a layer is won. */
+  /** Stores the complete state, which comes after the login and whenever a layer is won. */
   private take(state: GetClimbMsg): void {
     const { infos, openTypes } = state;
     const { climbTpl } = this.dal.tploader;

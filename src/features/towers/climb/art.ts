@@ -13,7 +13,7 @@ import { rowedIsle } from './peaks/rowedIsle';
 export const PEAK = { width: 280, height: 300 };
 export const SUMMIT = { width: 440, height: 350 };
 
-/** Of a mountain's inner pictures, and the one that stands for it among the others. */
+/** The look of a mountain: of the pictures inside it, and of the one that stands for it among the others. */
 interface Look {
   readonly rock: Shades;
   readonly peak: Part;

@@ -3,7 +3,7 @@ import { dal } from '#core/dal';
 import { EClimbType } from '#enums';
 import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
 
-/** What the camps' mountains hold counts only once they can be seen. */
+/** Whether anything on the mountains waits. What the camps' mountains hold counts only once they can be seen. */
 function waitsAnywhere(): boolean {
   const { climb } = dal;
   if (climb.prizes.getIsHaveClearance() || climb.sweeps.getIsCanSweep()) return true;

@@ -87,7 +87,7 @@ export class EndlessTower extends TowerNames {
     return this.getPool(type).hasBegun || (type === EEndlessType.TOWER ? isTowerRoundDue : this.canPayDraw(type));
   }
 
-  /** Of the tower's pool. */
+  /** Whether a round of the tower's pool has been claimed before. */
   get hasClaimedRound(): boolean {
     return this.getPool(EEndlessType.TOWER).firstRecruit;
   }

@@ -12,7 +12,7 @@ const endlessType = EEndlessType.TOWER;
 const kit = () => WindowKit.instance;
 const layer = (place: number) => dal.tploader.endlessTowerTpl.getEndlessTowerTpl(21, place)!;
 
-/** So many slots are full, and one more batch is drawn. */
+/** Fills this number of slots, and draws one more batch. */
 const havingSaved = (slots: number) => (player: Player) => {
   for (let slot = 1; slot <= slots; slot++) {
     drawBatch(player, endlessType);

@@ -62,7 +62,7 @@ export function lockOf(layer: Layer, grade: readonly Layer[], wonIds: readonly n
   return neighbours.some(place => won.includes(place)) ? { state: UNLOCK } : { state: LOCK, waitsFor: neighbours };
 }
 
-/** Who is too weak for one of the others may fight for it. */
+/** Whether a layer offers roles. Only on other layers may a player fight who is too weak. */
 export const offersRoles = (layer: Layer): boolean => [Kind.RECRUIT, Kind.REWARD].includes(layer.layerType());
 
 /** The player's own part of the tower power. */

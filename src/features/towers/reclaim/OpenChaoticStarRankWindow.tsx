@@ -9,7 +9,7 @@ import type { RankWording } from '#ui/people/RankRow';
 import { RankLayout, RankWindow } from '../shared/RankWindow';
 import { art } from './art';
 
-/** Whoever opens it has asked for the list. */
+/** The ranking by stars. Whoever opens this window has requested the list already. */
 export class OpenChaoticStarRankWindow extends RankWindow {
   protected get rankType(): ERankType {
     return ERankType.RECLAIM;

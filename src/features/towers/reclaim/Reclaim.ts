@@ -11,7 +11,7 @@ export class Reclaim extends CompBase {
   readonly eventAnimationFinished = new Event(this);
   readonly eventChooseStage = new Event1<tpl.ReclaimStageChapterTpl>(this);
   readonly evtRecalimEventCollect = new Event(this);
-  /** The whole state has come. */
+  /** The complete state has come. */
   readonly evtRecalimEventTrigger = new Event(this);
   /** A stage has gained stars. */
   readonly evtRecalimChange = new Event(this);

@@ -7,7 +7,7 @@ import { css, document, path } from '#art/svg';
 import { firstMist, landmark } from './landmarks';
 import { site } from './sites';
 
-/** Of a landmark, for the way through its land. */
+/** The scale of a landmark on the way through its land. */
 const SITE = 0.58;
 const FURROW = 'M60 495C210 492 200 352 340 345C210 338 190 202 60 195C190 190 210 56 340 45';
 

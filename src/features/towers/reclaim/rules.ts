@@ -16,7 +16,7 @@ export const starsForBox = (box: number): number => STARS_PER_BOX * box;
 export const rewardsOfBox = (chapter: tpl.ReclaimStageChapterTpl, box: BoxNumber): tpl.RewardInfo[] =>
   elements(chapter, `rewards${box}`);
 
-/** The highest tier of the collection that so many stages with all stars have reached. */
+/** The highest tier of the collection for this number of stages with all stars. */
 export const reachedTier = ({ reclaimCollectTpl }: TableSet, fullStages: number): tpl.ReclaimCollectTpl | undefined =>
   reclaimCollectTpl.getAllCollectList().findLast(row => row.needCount() <= fullStages);
 

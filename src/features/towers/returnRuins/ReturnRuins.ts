@@ -52,7 +52,7 @@ export class ReturnRuins extends CompBase {
   private _service!: ReturnRuinsService;
   private readonly _stageRoles = new Map<number, ReturnRuinsRoleState>();
   private _drawnStageIds: readonly number[] = [];
-  // These follow the info, and between two infos the results.
+  // Each info sets these, and the results update them until the next one.
   private _buffs: ReturnRuinsSelectUpdate | undefined;
   private _resetsLeft = 0;
   private _goods: readonly ReturnRuinsGoodsInfo[] = [];

@@ -19,7 +19,7 @@ export class XuanYuanTai extends CompBase {
   readonly eventManager = new XuanYuanEventManager(this);
   private _service!: XuanYuanService;
   private _xuanyuanInfo: GetXuanYuanResponse | undefined;
-  /** Own roles that are not in it are whole and without anger. */
+  /** Own roles that are missing here have full health and no anger. */
   private _roleHps: ReadonlyMap<number, XuanYuanRoleHp> = new Map();
   private _npcRoles: readonly XuanYuanNpcRole[] = [];
   /** The role that was just revived, until the next health update. */

@@ -101,7 +101,7 @@ export class Mission extends CompBase {
 
   // Single tasks
 
-  /** Not for the journey of fate and the seven days, which are asked for by name. */
+  /** Not for the journey of fate and the seven days: their tasks have methods of their own. */
   getTaskById(id: number, type: TaskEnum): MissionInfo | undefined {
     return type === TaskEnum.FATE || type === TaskEnum.SEVEN_CHALLENGE ? undefined : this._tasks.get(type, id);
   }

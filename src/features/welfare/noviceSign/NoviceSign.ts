@@ -13,7 +13,7 @@ import { isFunctionOpen } from '#ui/kit/nav/functions';
 /** The rows of the first week have their days as ids; those of the hundred draws follow. */
 const WEEK_IDS = { first: 1, last: 7 };
 const DRAW_IDS = { first: 8, last: 16 };
-/** Of days and of time online together. */
+/** The number of prizes for days and for time online together. */
 const DRAW_PRIZES = 12;
 
 /** The two sign-ins of a new player: the first week, and the hundred draws. */

@@ -25,7 +25,7 @@ export abstract class OfferPanel extends TabPanelComp {
     return Number(this.selectKey);
   }
 
-  /** The end of an offer that nobody looks at leads nowhere, and a lost line is no end. */
+  /** Shows the time left, and calls `onEnd` after it, but not if nobody looks at the offer or while disconnected. */
   protected runUntil(endTime: number, onEnd: () => void): void {
     this.countDown.until(endTime, () => {
       if (this.node.activeInHierarchy && !isDisconnected()) onEnd();

@@ -53,7 +53,7 @@ export class YCGiftsWindow extends UIBaseWindow<{ readonly tab?: GiftTab } | und
     this.tabListComp.selectedKey = String(isThere ? tab : GiftTab.DAILY);
   }
 
-  /** A lost line empties what the tabs depend on; that ends no offer. */
+  /** Shows and hides tabs. Not while disconnected: what they depend on is empty then, but no offer has ended. */
   private checkTabs(): void {
     if (isDisconnected()) return;
     const list = this.tabListComp;

@@ -70,7 +70,7 @@ export class SevenDayChallenge extends CompBase {
     this.dal.redPoint.updateRedPoint(['sevenDayChallenge']);
   }
 
-  /** Once for each connection; a bad line has many, and the popup comes once a day at most. */
+  /** Queues the popup once for each connection. Since a bad one is often renewed, it also shows once a day at most. */
   private announce(type: ESevenDayType): void {
     if (this._announced.has(type) || !isFunctionOpen(SystemFunctionIdDefine.SEVEN_DAY)) return;
     this._announced.add(type);

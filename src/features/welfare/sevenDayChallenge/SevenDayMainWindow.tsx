@@ -83,7 +83,7 @@ export class SevenDayMainWindow extends UIBaseWindow<{ sevenDayType: ESevenDayTy
     this.btnAll.active = isRunning && dal.mission.getHaveFinish(TaskEnum.SEVEN_CHALLENGE);
   }
 
-  /** Of every day, and the track's prizes. */
+  /** Claims the rewards of all days, and the track's prizes. */
   onClick_BtnAll(): void {
     dal.mission.RewardAllReq(TaskEnum.SEVEN_CHALLENGE);
   }

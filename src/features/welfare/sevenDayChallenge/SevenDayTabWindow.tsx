@@ -6,7 +6,7 @@ import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { CHALLENGES } from './rules';
 import { SevenDayTabItem, sevenDayTabItem } from './SevenDayTabItem';
 
-/** So many days before its beginning a challenge is listed. */
+/** Days before its beginning from which a challenge is listed. */
 const NOTICE_DAYS = 2;
 
 /** The challenges so far, and the next one when it is near. */

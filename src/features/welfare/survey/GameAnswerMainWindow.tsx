@@ -55,7 +55,10 @@ export class GameAnswerMainWindow extends UIBaseWindow<SurveyInfo> {
     }
   }
 
-  /** The list also comes at midnight and after a lost line, and must not cost the player the answers. */
+  /**
+   * Closes the window if the survey is no longer on offer. The list also comes at midnight and after a reconnect, which
+   * must not cost the player the answers.
+   */
   private closeIfGone(): void {
     const isOffered = dal.suvery.getSurveyDatas().some(({ surveyId }) => surveyId === this.initData.surveyId);
     if (!isOffered) this.leave();

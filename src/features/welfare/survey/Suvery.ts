@@ -4,7 +4,7 @@ import type { Server } from '#core/net/Server';
 import { type SurveyAnswer, type SurveyInfo, SurveyService, type SurveyTopic } from '#protocol/survey';
 import { ETopicType, visibleTopics } from './rules';
 
-/** The questionnaires on offer. The list outlasts a lost line, until the server sends the next. */
+/** The questionnaires on offer. The list is kept when the connection is lost, until the server sends the next. */
 export class Suvery extends CompBase {
   /** A list has come, by itself or as the answer to a submission. */
   readonly eventUpdate = new Event(this);
@@ -43,7 +43,7 @@ export class Suvery extends CompBase {
     if (text) this.dataAnswerMap.push({ id, answerId: 0, answer: [text] });
   }
 
-  /** What the sheet shows: choices first, then texts. A topic that is hidden again keeps its answers to itself. */
+  /** The answers to the shown topics: choices first, then texts. Those to a topic that is hidden again are left out. */
   getAnswers(survey: SurveyInfo): SurveyAnswer[] {
     const all = [...[...this.dataAnswerMap1.values()].flat(), ...this.dataAnswerMap];
     const asked = visibleTopics(survey, all).map(({ id }) => id);

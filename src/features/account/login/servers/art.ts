@@ -9,7 +9,7 @@ import { at, plaque } from '#art/shapes';
 import { css, document, linear, path } from '#art/svg';
 import { color } from '#art/theme';
 
-/** Of the landscape on a server's card. */
+/** The size of the landscape on a server's card. */
 export const VIEW = { width: 348, height: 140 };
 
 const weathers: readonly MoodName[] = ['dawn', 'spring', 'autumn', 'snow', 'spirit'];

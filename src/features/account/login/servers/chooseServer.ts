@@ -4,7 +4,7 @@ import { Locale, LocaleFormat } from '#core/text/Locale';
 import { Alert, ConfirmWindow } from '#ui/kit/alert';
 import { WindowKit } from '#ui/kit/WindowKit';
 
-/** As the service numbers them. */
+/** The states of a server, as the login service numbers them. */
 enum Status {
   UPKEEP = 1,
   CLOSED = 2,
@@ -16,14 +16,14 @@ function select(server: ServerEntry): void {
   WindowKit.instance.CloseView();
 }
 
-/** Who plays already is asked first. */
+/** Selects a server. A player who is in the game already has to confirm the change. */
 function offer(server: ServerEntry): void {
   if (!ServerList.instance.isInGame) select(server);
   else if (server.serverId === dal.session.serverId) Alert.show(Locale('you.current.inserver'));
   else ConfirmWindow.open({ content: LocaleFormat('sure.tochange.server', server.name), onOK: () => select(server) });
 }
 
-/** What a player hears who wants into a server that takes no logins. */
+/** The message for a player who chooses a server that takes no logins. */
 export const whyClosed = ({ status, upkeepMessage }: ServerEntry): string =>
   status === Status.FULL ? Locale('server.limit.show') : upkeepMessage || Locale('start_game_tip_maintain');
 

@@ -30,7 +30,7 @@ export interface NearView {
   readonly calmFrom: number;
 }
 
-/** A tab without a counter: its name stands large in the place itself, beside things that are seen whole. */
+/** A tab whose banner has no counter: its name is written large on the background, beside fully visible things. */
 export interface OpenTab<Window> {
   readonly key: string;
   /** The place is bright there, so that the texts are dark. */
@@ -55,9 +55,9 @@ export interface ActivityLook<Window = unknown> {
   readonly host?: { readonly right: number; readonly bottom?: number; readonly height?: number };
   /** What stands in the banner, behind the counter: a host, things of the place. */
   readonly banner?: (f: Fields<Window>) => Children;
-  /** What the banner's texts stand on, where it is no strip of the dress. */
+  /** The counter that the banner's texts stand on. By default it is a strip of the dress. */
   readonly counter?: () => Children;
-  /** For a place that its main tab shows whole: how a list sees it. */
+  /** Where the main tab shows the place completely: how tabs with a list crop and move its picture. */
   readonly nearView?: NearView;
   readonly openTab?: OpenTab<Window>;
   /** At the right of the time left: counters. */

@@ -11,7 +11,7 @@ export abstract class ActivityPopup<Data> extends UIBaseWindow<Data> {
 
   protected override onLoad(): void {
     super.onLoad();
-    // The record outlasts a cut line; the list does not.
+    // The record is kept when the connection is lost, the list of activities is not.
     const { activity, activityV2 } = dal;
     this._run = activityV2.getActivityById(this.runId) ?? activity.getActivityData(this.runId)?.activityBaseInfo;
   }

@@ -42,7 +42,7 @@ export class ActivityWindow extends UIBaseWindow<ActivityWindowData | undefined>
   background!: Sprite;
   bannerNode!: Node;
   declare openBannerNode?: Node;
-  /** What a list sees of the place, where that differs. */
+  /** The background as tabs with a list show it. Only for looks with a `nearView`. */
   declare viewNode?: Node;
   /** Where the look has places for the run's host. */
   readonly hosts: HostPortrait[] = [];
@@ -91,7 +91,7 @@ export class ActivityWindow extends UIBaseWindow<ActivityWindowData | undefined>
     if (this.look.staysAtEnd) this.followRun();
     if (this._run) for (const host of this.hosts) host.show(hostOf(this._run));
     const record = dal.activity.getActivityData(this.actId);
-    // The record outlasts a cut line; the list does not.
+    // The record is kept when the connection is lost, the list of activities is not.
     const { endTime = 0 } = dal.activityV2.getActivityById(this.actId) ?? record?.activityBaseInfo ?? {};
     if (endTime !== this._endTime) this.countDownTo(endTime);
     if (record) this.tabList.getNowTabPanelComp()?.updateView(this, record);
@@ -109,7 +109,7 @@ export class ActivityWindow extends UIBaseWindow<ActivityWindowData | undefined>
     this.aboutText.text = about ? Locale(about) : '';
     this.helpNode.active = help !== undefined;
     this.helpNode.getComponent(Helper)!.ruleKey = help ?? '';
-    // Each tab may word the time in its own way.
+    // Start the countdown anew: each tab may word the time in its own way.
     this._endTime = undefined;
     this.drawAnew();
   }

@@ -6,7 +6,10 @@ import type { NearView } from './ActivityLook';
 /** On a place's picture: behind the counter, below which the lists begin. */
 const FLOOR = 300;
 
-/** The same picture twice: moved up above the counter, and its calm foot drawn out over all that lies below. */
+/**
+ * Draws the background in two parts: moved up above the counter, and below it the calm foot of the picture, stretched
+ * over the rest.
+ */
 export const nearView = (picture: Picture, { rise, calmFrom }: NearView, bind: Ref<Node>) => (
   <Box name="NearView" bindNode={bind} width={0} height={0}>
     <Sprite

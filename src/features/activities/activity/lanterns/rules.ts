@@ -10,7 +10,7 @@ export const FACES = [1, 2, 3, 4, 5, 6];
 /** In place of a face: the server draws one. */
 export const ANY_FACE = 0;
 export const CARDS = 3;
-/** Of the final award. */
+/** In place of the final award's number, while none is chosen. */
 export const NO_CHOICE = -1;
 
 export const Dice = { NORMAL: KnownItem.NORMAL_DICE, LUCKY: KnownItem.LUCKY_DICE } as const;

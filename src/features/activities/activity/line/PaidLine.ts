@@ -12,14 +12,14 @@ export interface PaidLine {
   /** Their files are `LineClaimWindow` and `LinePassWindow`. */
   readonly claimWindow: EWindowType;
   readonly passWindow: EWindowType;
-  /** Of the size `OFFER_PICTURE`, and the language key of the rich text on it. */
+  /** The offer's picture, of the size `OFFER_PICTURE`, and the language key of the rich text on it. */
   readonly picture: () => Picture;
   readonly pitch: string;
 }
 
 /** One day or row of a line. */
 export interface LineStep {
-  /** As it is read. */
+  /** The caption of the day or row, translated already. */
   readonly title: string;
   readonly free: RewardLine;
   readonly paid: RewardLine;

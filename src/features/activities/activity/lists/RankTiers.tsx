@@ -5,7 +5,7 @@ import { ListView } from '#ui/kit/list';
 import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
 import { type PlacePrize, placePrizeItem } from '#ui/people/PlacePrizeItem';
 
-/** What the places of an activity's ranking are paid, and how long they can still change. For a popup. */
+/** The rewards for the places in an activity's ranking, and the time until the places are final. For a popup. */
 export class RankTiers extends Component {
   listView!: ListView<PlacePrize>;
   time!: TimeLeftComp;

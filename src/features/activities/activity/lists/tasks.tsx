@@ -9,7 +9,7 @@ import type { Base_ActivityInfo } from '../records';
 
 export interface TaskListLook {
   readonly module: number;
-  /** Progress counts from the step before; otherwise it is shown whole. */
+  /** Whether progress counts from the goal of the step before. Otherwise the full amount shows. */
   readonly countsFromStepBefore?: boolean;
   readonly redPointKey?: (taskId: number) => string;
 }

@@ -7,7 +7,7 @@ import { ActChallengeInfo, type GetActDataResp } from '#protocol/activity';
 import { PassActivityInfo } from './PassActivityInfo';
 import { nextTrial } from './trials';
 
-/** The row that draws so many cards at once from an activity's pool. */
+/** The row for drawing this number of cards at once from an activity's pool. */
 export function drawOf(actId: number, cards: number): tpl.RecruitTpl | undefined {
   const pool = dal.tploader.activityRecruitPoolTpl.getPoolTplForAct(actId, cards);
   return pool ? dal.tploader.recruitTpl.getRecruitTpl(pool.recruitId()) : undefined;

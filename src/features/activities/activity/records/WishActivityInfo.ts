@@ -13,7 +13,10 @@ export class WishActivityInfo extends Base_ActivityInfo {
     this.wishBoss = data.wishBoss ?? new WishBossInfo();
   }
 
-  /** A day's own dot also points at a paid reward whose line is not bought; that of the whole line does not. */
+  /**
+   * Whether a day has a red dot or, without a day, the list of all days. Only the dot of a single day also points at a
+   * reward of the paid line that is not bought.
+   */
   hasSignDot(day?: number): boolean {
     const { CLAIMABLE, CLAIMED } = EActRewardState;
     const { loginDay, status, pass } = this.loginAwardInfo;

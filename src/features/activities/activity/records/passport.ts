@@ -1,2 +1,2 @@
-/** Of both passports, whatever their rows say. */
+/** The same in both passports, whatever their tables say. */
 export const EXP_PER_LEVEL = 100;

@@ -52,7 +52,10 @@ export class FateTravelMainPanel extends TabPanelComp {
     engine.onceLaidOut(() => this.keepInSight());
   }
 
-  /** Without the advanced line, its window is where the free reward is drawn. */
+  /**
+   * Previews the stage until all tasks are claimed, then draws the rewards. Without the advanced line, the window that
+   * sells it is where the free reward is drawn.
+   */
   onClick_BtnUpgradePrize(): void {
     const { fateTravel } = dal;
     const rewardGroupID = fateTravel.stageIdOf(this._currentTaskKey);
@@ -66,7 +69,7 @@ export class FateTravelMainPanel extends TabPanelComp {
     return dal.tploader.fateTravelReward.getTaskGroupList(this._currentTaskKey);
   }
 
-  /** To the group after the one that has just paid. Rewards fetched from further back move nothing. */
+  /** After a claim, goes on to the next group. Claims in an earlier group change nothing. */
   private moveOn(rewardIds: readonly number[]): void {
     const paid = rewardIds.flatMap(id => dal.tploader.fateTravelReward.getTplForID(id)?.taskGroupID() ?? []);
     const reached = paid.find(groupId => groupId >= this._currentTaskKey);

@@ -16,7 +16,7 @@ export function markGuideSpots(panel: FateTravelMainPanel): void {
   guideSpot(panel, 'fateReward', () => dal.fateTravel.isClaimedOut(GUIDED_GROUP) && panel.operationBtn.node);
 }
 
-/** It lets go of a player who is further on, or who has to go and do something first. */
+/** Skips the guide for a player who is further on, or who has to do something else first. */
 export function skipGuideIfInVain(): void {
   const { fateTravel, guide } = dal;
   if (!guide.isNeedGuide(STEP) || !fateTravel.knowsTasks(GUIDED_GROUP)) return;

@@ -90,7 +90,7 @@ export class ArenaCenterBaseItems extends ListViewItem<CardEntry> {
     else this.head.hide();
   }
 
-  /** Whoever may not enter yet reads when. */
+  /** The player's own place, or the condition that he still has to meet to enter. */
   private ownStanding(place = 0): string {
     const { functionId } = this._entry;
     if (!isFunctionOpen(functionId)) return whyLocked(functionId);

@@ -9,7 +9,7 @@ import type { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { recordedGrade } from '../main/GradeFlag';
 import { boxReward, isBoxWaiting, ROUND_WINS } from '../rules';
 
-/** The box for so many wins of a round. */
+/** The box for a certain number of wins in a round. */
 export class LJFChallengeBoxItems extends Component {
   chest!: Chest;
   stageAmount!: Label;

@@ -51,7 +51,7 @@ export class LJFStagePrizeView extends UIBaseWindow {
     const grades = [...dal.tploader.lunJianFengGradeTpl.getAllDictMap().values()];
     this.stageName.text = own ? `${Locale('peak.ownTier')} ${tierName(own)}` : '';
     this.listView.InitWithNum(grades.length, grades);
-    // What the player is after is the next grade, with the own one above it.
+    // Players aim at the next grade, so the list opens there, with their own grade above it.
     this.listView.openAt(grades.findIndex(grade => grade.grade() === own?.grade()) + 1);
   }
 }

@@ -147,7 +147,7 @@ export class LunJianFengView extends UIBaseWindow {
     this.own.showOwn(my, rankWording(RANKS));
   }
 
-  /** A lost line empties the fight centre for a while; that is no end of the season. */
+  /** Shows the time left. A lost connection empties the fight centre for a while, but does not end the season. */
   private showTime(): void {
     const season = dal.arena.getFightCenterInfoByType(EFightActivityType.LunJianFeng);
     if (!season) return;

@@ -4,7 +4,7 @@ import { art } from '../art';
 import { knockoutPlayer } from './EternalPinnacleKnockoutPlayer';
 import { EternalPinnalceConfig, type MatchLine } from './EternalPinnalceConfig';
 
-/** The table measures its lines from a point so far above that of its places. */
+/** The table measures its lines from a point this far above the one for its places. */
 const LINES_Y = 45;
 
 /** The bracket of a zone's eight players. */

@@ -4,7 +4,10 @@ import { NamePlate } from '#ui/people/NamePlate';
 import { art as tournamentArt } from '../../godFight/art';
 import { art } from '../art';
 
-/** What its winner will get stands on it. `tier` is 0 for the champion, 1 for the best four and 2 for the best eight. */
+/**
+ * A podium without a winner yet, with the prize on it. `tier` is 0 for the champion, 1 for the best four and 2 for the
+ * best eight.
+ */
 export const VacantPodium = ({ tier, ...props }: NodeProps & { tier: number }) => (
   <Box width={140} height={168} {...props}>
     <Sprite picture={tournamentArt.podium(tier)} width={140} height={60} top={72} />

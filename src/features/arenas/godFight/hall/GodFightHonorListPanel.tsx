@@ -85,7 +85,7 @@ const lists = [
 ];
 
 const TAB = 112;
-/** They stand at the horizon, and rise behind the drop-downs. */
+/** The podium's top: its stones stand at the horizon, and rise behind the drop-downs. */
 const STONES = -18;
 /** Below the champion's plate. */
 const LIKES = 520;

@@ -27,7 +27,7 @@ export class GodFightSeasonRankFirstItem extends Component {
 interface Plate {
   readonly width: number;
   readonly height: number;
-  /** Of its middle, below the feet. */
+  /** How far the middle of the plate is below the feet. */
   readonly below: number;
   readonly size: 'body' | 'small';
 }

@@ -15,7 +15,7 @@ export class GodFightSeasonRankWindow extends UIBaseWindow {
   }
 }
 
-/** They stand at the horizon. */
+/** The podium's top: its stones stand at the horizon. */
 const STONES = 78;
 
 export default prefab(GodFightSeasonRankWindow, f => (

@@ -25,7 +25,7 @@ import { type GodFightSeasonRankFirstItem, laureate } from './GodFightSeasonRank
 /** A zone's champion, and the others of its best four and best eight. */
 export class PeakPodium extends Component {
   godFirst!: GodFightSeasonRankFirstItem;
-  /** Of the best four, the second and the third stand on stones, too. */
+  /** The second and the third, who stand on stones like the champion. */
   runnersUp: GodFightSeasonRankFirstItem[] = [];
   fourth!: Entrant;
   godEight: Entrant[] = [];

@@ -22,7 +22,7 @@ import { HonorHouseRankAvatar, rankAvatar } from './HonorHouseRankAvatar';
 import { type HonorHouseRankItem, rankItem } from './HonorHouseRankItem';
 
 const RANKS = ERankType.HONOR_HOUSE;
-/** Of the first three. */
+/** Where the first three stand. */
 const SPOTS = [
   { x: 0, y: 14 },
   { x: -196, y: -14 },
@@ -66,7 +66,7 @@ export class HonorHouseWindow extends UIBaseWindow {
     WindowKit.instance.OpenWindow(EWindowType.HONOR_HOUSE_PRIZE_PREVIEW);
   }
 
-  /** It comes after each fight and at midnight: the places may have changed with it. */
+  /** Requests the places anew: each new state, after a fight or at midnight, may have changed them. */
   private askForRanks(): void {
     dal.rank.openRankInfoV2(RANKS);
     dal.rank.rankLikeInfoReq();

@@ -1,6 +1,6 @@
 export enum HonorHouseReportEnum {
   /** The player's own fights. */
   MINE = 'Mine',
-  /** Those for the high places. */
+  /** Fights for the high places. */
   MANITO = 'Manito',
 }

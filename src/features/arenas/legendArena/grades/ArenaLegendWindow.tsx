@@ -58,7 +58,7 @@ export class ArenaLegendWindow extends UIBaseWindow {
     const all = dal.tploader.legendArenaGradeTpl.getTplList();
     const rows = season.testOpen ? all : all.slice(0, -1);
     this.listView.InitWithNum(rows.length, rows, season);
-    // Each answer leads back to the lowest grade.
+    // Each answer of the server scrolls back to the lowest grade.
     if (this._isNews) this.listView.scrollToBottom();
     this._isNews = false;
   }

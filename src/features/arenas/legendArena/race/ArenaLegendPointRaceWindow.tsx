@@ -19,7 +19,7 @@ import { type SeasonClock, seasonClock } from '../SeasonClock';
 import { type ArenaLegendPointRaceItem, raceItem } from './ArenaLegendPointRaceItem';
 import { ArenaLegendRankRoleItem, rankRoleItem } from './ArenaLegendRankRoleItem';
 
-/** Of the first three. */
+/** Where the first three stand. */
 const SPOTS = [
   { x: 0, y: 0 },
   { x: -198, y: -16 },
@@ -84,7 +84,7 @@ export class LJFLegendPointRaceWindow extends UIBaseWindow<{ readonly typeStr?: 
     if (this.initData?.typeStr === 'challenge') this.onClick_BtnChallenge();
   }
 
-  /** Its end settles the places, and the next one begins without any. */
+  /** Requests the places when the stage changes: its end settles them, and the next one begins without any. */
   private onSeason(): void {
     const stage = dal.legendArena.legendArenaInfo?.stage;
     if (stage !== this._stage) dal.rank.openRankInfoV2(ERankType.LEGEND_ARENA);

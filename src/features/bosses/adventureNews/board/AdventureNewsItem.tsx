@@ -37,7 +37,7 @@ import { showSlots } from '../AdventureNewsRoleItem';
 import { isFinished, isIdle, isRunning } from '../rules';
 import { type Stars, stars } from '../Stars';
 
-/** From so many stars on a light passes over the row. */
+/** From this number of stars on, a light passes over the row. */
 const RARE = 6;
 const SLOT_SCALE = 0.4;
 const SHEEN = { reach: 230, seconds: 1.4, pause: 1.6 };

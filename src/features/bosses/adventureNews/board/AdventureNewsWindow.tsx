@@ -148,7 +148,7 @@ export class AdventureNewsWindow extends UIBaseWindow {
     }
     const itemId = REFRESH_ITEMS[type];
     Alert.show(LocaleDesc(dal.tploader.itemTpl.getItem(itemId)?.name()) + Locale('base_noitem'));
-    // They say where to find more.
+    // The item's tips say where to find more.
     dal.goods.openItemTips(tipsRequest({ type: EHeadResType.GOODS, itemId }, this.node.worldPosition));
   }
 
@@ -177,7 +177,7 @@ export class AdventureNewsWindow extends UIBaseWindow {
       price > 0 ? LocaleFormat('adventure.stoneRefresh', price) : Locale('adventure.nothingToRefresh');
   }
 
-  /** On a slow line the errands' things come late: until then there would be blanks and empty buttons. */
+  /** Shows the board once its pictures are loaded: a slow connection would leave blanks and empty buttons. */
   private async unveil(): Promise<void> {
     if (this.board.opacity > 0) return;
     const pictures = this.board.getComponentsInChildren(Sprite).flatMap(({ picture }) => picture ?? []);

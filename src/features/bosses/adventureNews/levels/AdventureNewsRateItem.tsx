@@ -17,7 +17,10 @@ interface Change {
   readonly value: number;
 }
 
-/** How often errands of so many stars come, before and after a level. The highest level shows its own share alone. */
+/**
+ * How often errands with a certain number of stars come, before and after a level. The highest level shows its own
+ * share alone.
+ */
 export class AdventureNewsRateItem extends Component {
   stars!: Label;
   /** As long as the share. */

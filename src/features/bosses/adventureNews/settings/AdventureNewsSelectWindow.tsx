@@ -29,7 +29,7 @@ export class AdventureNewsSelectWindow extends UIBaseWindow<{ typeStr: string }>
 
   override onClose(): void {
     const { adventureNews: model } = dal;
-    // The line is gone, and with it what was chosen.
+    // 0 after a lost connection, which has also emptied the choice: there is nothing to save.
     if (model.adventureQuality === 0) return;
     const quality = model.adventureQuality === MOST_STARS ? ALL_STARS : model.adventureQuality;
     if (!this.isRefresh) model.AdventureNewsSetRequest(ESettingType.ONE_KEY, model.adventureOneKeySetList);

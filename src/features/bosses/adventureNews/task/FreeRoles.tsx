@@ -31,7 +31,7 @@ class FreeRoleCell extends ListViewItem<RoleInfo, number> {
 export class FreeRoles extends UIBasePanel {
   listView!: ListView<RoleInfo, number>;
   filter!: CampOutlineTabComp;
-  /** So many may be picked. */
+  /** The number of roles that may be picked. */
   slots = 0;
 
   protected override onLoad(): void {

@@ -10,7 +10,7 @@ import type { ChallengeData } from './EquipBossChallengeWindow';
 import { showAdvice } from './EquipBossRecommendRoleItem';
 import { type StageCard, stageCard } from './StageCard';
 
-/** Who is advised against a stage's first team, and who has passed it. */
+/** The teams that are recommended against a stage's first team, and the players who have passed the stage. */
 export class EquipBossRecomendTeamWindow extends UIBaseWindow<Pick<ChallengeData, 'tplInfo' | 'level'>> {
   card!: StageCard;
   advice!: Node;

@@ -9,7 +9,7 @@ import { Component, type Label, type Node, prefab, Row } from '#engine';
 import { Inset, Text } from '#ui/kit/look';
 import { showHeads, type Teammate } from '#ui/people/teamHeads';
 
-/** As the role comes. */
+/** A recommended role, with the quality that it begins with. */
 const mateOf = (roleId: number): Teammate => ({
   roleId,
   level: 0,

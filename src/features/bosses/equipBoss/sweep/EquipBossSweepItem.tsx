@@ -9,7 +9,7 @@ import type { SweepResult } from '../EquipBoss';
 const SLIDE = { from: -300, seconds: 0.3, apart: 0.2 };
 const SIZE = { width: 516, height: 92 };
 
-/** Until the last of so many new rows has come in. */
+/** Seconds until the last of the new rows has slid in. */
 export const slideSeconds = (rows: number): number => SLIDE.apart * Math.max(0, rows - 1) + SLIDE.seconds;
 
 /** What one sweep has brought. A new one slides in from the left, after those above it. */

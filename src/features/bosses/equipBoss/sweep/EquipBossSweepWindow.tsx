@@ -72,7 +72,7 @@ export class EquipBossSweepWindow extends UIBaseWindow<{
     this.drawAnew();
   }
 
-  /** By the clock, since rows outside the view never slide. */
+  /** Waits until the new rows have slid in. It goes by the clock, since rows outside the view never slide. */
   private awaitRows(): void {
     const { equipBoss: model } = dal;
     this._wanted = 1;

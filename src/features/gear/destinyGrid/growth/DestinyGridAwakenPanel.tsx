@@ -47,7 +47,7 @@ export class DestinyGridAwakenPanel extends TabPanelComp {
     this.awakenBtn.grayscale = !this.costs.isCovered;
   }
 
-  /** What has grown on the other tab does not flash. */
+  /** Shows the main attribute. `withEffect` lets it flash after growth, but not after growth on the other tab. */
   private showValue(grid: DestinyGridInfo, withEffect: boolean): void {
     const next = grid.isMaxAwakenLevel ? undefined : mainAttrOf(grid, grid.level, grid.awakenLevel + 1).value;
     showAttrSteps(this.attrs, [{ now: mainAttrOf(grid), next }], withEffect);

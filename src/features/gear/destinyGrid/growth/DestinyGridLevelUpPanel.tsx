@@ -61,7 +61,7 @@ export class DestinyGridLevelUpPanel extends TabPanelComp {
     this.costs.updateView([row?.cost1(), row?.cost2()].flatMap(cost => cost ?? []));
   }
 
-  /** What has grown on the other tab does not flash. */
+  /** Shows the main attribute. `withEffect` lets it flash after growth, but not after growth on the other tab. */
   private showValue(grid: DestinyGridInfo, withEffect: boolean): void {
     const next = grid.isMaxLevel ? undefined : mainAttrOf(grid, grid.level + 1).value;
     showAttrSteps(this.attrs, [{ now: mainAttrOf(grid), next }], withEffect);

@@ -60,7 +60,7 @@ export class EquipOperateWindow extends UIBaseWindow<EquipOperateData> {
     for (const tab of WORK_TABS) this.tabList.setTabCompVisible(tab, isTabShown(tab, equipInfo));
   }
 
-  /** Without a line the model is empty: the panel takes the id, and draws when the piece is back. */
+  /** Passes only the piece's id: while disconnected the model is empty, and the panel draws when the piece is back. */
   private fillPanel(): void {
     this.tabList.getNowTabPanelComp()?.updateView(this, { instanceId: this._instanceId });
   }

@@ -14,7 +14,7 @@ export abstract class EquipTabPanel extends TabPanelComp {
   private _window: EquipOperateWindow | undefined;
   private _instanceId = 0;
 
-  /** Nothing while the line is lost. */
+  /** Undefined while disconnected. */
   protected get piece(): RoleEquipInfo | undefined {
     return dal.roleEquip.getRoleEquipInfo(this._instanceId);
   }

@@ -66,7 +66,7 @@ const entryItem = (width: number, fill: number, isOnPaper: boolean) =>
   );
 
 const looks = {
-  /** Two side by side in a popup, and in a whole window. */
+  /** For two side by side: in a popup, and in a full window. */
   narrow: entryItem(236, color.paperDeep, true),
   paper: entryItem(282, color.paperDeep, true),
   silk: entryItem(240, color.nightDeep, false),

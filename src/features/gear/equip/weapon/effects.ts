@@ -5,7 +5,7 @@ import type { LevelEffect } from '../../shared/LevelEffectItem';
 
 const skillText = (skillId: number) => LocaleDesc(dal.tploader.roleSpellTpl.getRoleSkillTpl(skillId)?.infoDes());
 
-/** Of the levels that bring one, the lowest first. */
+/** The effects of a weapon's levels, the lowest first. Levels without one are left out. */
 export const effectsOf = (weapon: RoleWeaponInfo): LevelEffect[] =>
   weapon
     .levelListTpl()

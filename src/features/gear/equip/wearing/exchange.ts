@@ -13,7 +13,7 @@ export interface Exchange {
 
 const less = (sums: Sums): Amount[] => Array.from(sums, ([id, value]) => [id, -value]);
 
-/** What becomes of a role that wears one piece in place of another: the pieces alone do not tell. */
+/** How a role changes when one piece replaces another. The pieces alone do not tell, since suits count as well. */
 export function exchangeOf(role: RoleInfo, worn: RoleEquipInfo, chosen: RoleEquipInfo): Exchange {
   const { roleEquip, tploader } = dal;
   const outfit = roleEquip.getRoleAllEquip(role.instanceId);

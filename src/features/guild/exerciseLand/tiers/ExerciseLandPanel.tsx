@@ -47,7 +47,10 @@ export class ExerciseLandPanel extends UIBasePanel {
     this.listView.InitWithNum(tiers.length, tiers);
   }
 
-  /** The tier to sweep, or else the one to fight, is the lowest that is seen whole, and so is the uppermost. */
+  /**
+   * Scrolls so that the tier to sweep, or else the one to fight, is the lowest row that is fully visible. The uppermost
+   * row is fully visible, too.
+   */
   private scrollToNextDeed(): void {
     const { curFightTier, canSweep } = dal.exerciseLand;
     const tier = canSweep ? curFightTier - 1 : curFightTier;

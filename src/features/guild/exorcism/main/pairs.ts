@@ -20,7 +20,7 @@ function memberOf(record: ExorcismMemberInfo | undefined): DuelMember | undefine
   return { ...standingOf(record), head: headOf(record), name: record.nick, before: before && standingOf(before) };
 }
 
-/** As many as the longer side has members. */
+/** The members of both guilds in pairs, as many as the longer side has members. */
 export function pairsOf({ info }: GetExorcismInfoResp): DuelPair[] {
   const [own = [], opposing = []] = info.map(side => side.pfmdInfo);
   const length = Math.max(own.length, opposing.length);

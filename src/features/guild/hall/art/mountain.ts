@@ -16,7 +16,7 @@ const WIDTH = 800;
 const HEIGHT = 1400;
 const TURF = 0xc9d39a;
 const MAPLE = 0xc2502a;
-/** Of a crag beside the building that stands on it. */
+/** The size of a crag, as a share of the size of the building on it. */
 const CRAG_SHARE = 0.92;
 
 const { dawn } = moods;

@@ -52,7 +52,7 @@ export class ZongMenSelectQizhiWindow extends MemberWindow<BannerWindowData> {
     this.leave();
   }
 
-  /** Who founds a guild has none yet. */
+  /** A player who founds a guild has none yet, so the window stays. */
   protected override isStillThere(): boolean {
     return !this.initData.isEdit || super.isStillThere();
   }

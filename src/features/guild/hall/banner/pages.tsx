@@ -7,7 +7,7 @@ import { TabPanelComp } from '#ui/kit/tab';
 import { EMBLEMS, FLAGS, getQiZhiHuaWenColor } from '../rules/banner';
 import { bannerArt } from './art';
 
-/** What all cells of a page are told; both count from 1. */
+/** Values that all cells of a page share; both count from 1. */
 interface CellData {
   readonly selectIndx: number;
   readonly colorIndex: number;

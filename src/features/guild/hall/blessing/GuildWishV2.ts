@@ -9,7 +9,7 @@ import { type Hole, Shrine } from './rules';
 
 /** The ancestors' blessing: holes that are raised level by level, each for the roles of one profession. */
 export class GuildWishV2 extends CompBase {
-  /** The whole state has come, as after a lost line. */
+  /** The complete state has come, also after a reconnect. */
   readonly evtGuildWishInfoResp = new Event(this);
   readonly evtGuildWishLevelUpResp = new Event(this);
   readonly evtGuildWishResetResp = new Event(this);

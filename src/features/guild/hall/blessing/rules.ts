@@ -29,7 +29,7 @@ export function attributesOfHole(tables: Tables, row: tpl.GuildWishV2Tpl, level:
   return list ? amountsOf(elements(list, 'attribute')) : [];
 }
 
-/** What follows from a player's holes, on the client and on the server. */
+/** The rules and bonuses that follow from a player's holes, for the client and the server. */
 export class Shrine {
   private readonly _bonuses = new Map<EOutlineType, Sums>();
 

@@ -32,7 +32,7 @@ export class FactionAIServiceChallengeItems extends ListViewItem<GuildFighterInf
     this.challengeBtn.button.onClick = () => this.challenge(fighter);
   }
 
-  /** Who follows somebody lets that one fight for him. */
+  /** Opens the fight. Whoever follows somebody lets that one fight for him. */
   private challenge(fighter: GuildFighterInfo): void {
     const ownerId = fighter.leaderId > 0 ? fighter.leaderId : fighter.playerId;
     openAfter(

@@ -109,7 +109,7 @@ export class ZongMenDaDianWindow extends MemberWindow {
 
   onClick_BtnManage(): void {
     this.PanelManage.openAbove(this.manageBtn);
-    // Its count-down stands still while it is folded.
+    // Its count-down has stood still while the panel was folded.
     this.PanelManage.show(this.side);
   }
 

@@ -53,7 +53,10 @@ export class FactionWindow extends UIBasePanel {
     this.leagueDoor.showCall(dal.guild.myleagueInfo?.todayHasSign === false);
   }
 
-  /** Who was put out while the line was lost hears of it by the record alone. */
+  /**
+   * Leaves the guild's screen if the player is in no guild any more. If he was put out while disconnected, only the new
+   * record tells.
+   */
   private onRecord(league: boolean): void {
     if (league || !this.node.active || dal.guild.myGuildInfo) return;
     dal.user.evtMenuCheck.trigger(EMenuFrameTabType.LI_LIAN);

@@ -3,7 +3,7 @@ import { EGuideOperateType } from '#enums';
 import { MessageGuildVoteRequest } from '#ui/kit/queue';
 import type { GuildSide } from '../GuildSide';
 
-/** Kept beside the sides, since a popup outlasts a lost line. */
+/** The vote that was queued last for each side. Kept apart from the sides, since a popup outlasts a lost connection. */
 const lastQueued = new WeakMap<GuildSide, MessageGuildVoteRequest>();
 
 /** Not while that side's vote waits or shows already. */

@@ -84,7 +84,7 @@ export class ZongMenApplyJoinWindowNew extends SideWindow<GuildCardData> {
     this.leave();
   }
 
-  /** It was dissolved since it was shared or listed, and the card would stay empty. */
+  /** Closes the card of a guild that was dissolved after it was shared or listed: it would stay empty. */
   private onRefusal(code: ErrorCode): void {
     if (code === ErrorCode.GUILD_NOT_FOUND) this.leave();
   }

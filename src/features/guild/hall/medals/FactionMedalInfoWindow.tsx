@@ -95,7 +95,7 @@ export class FactionMedalInfoWindow extends MemberWindow<OfMedal> {
     this.showState(mission);
   }
 
-  /** By the shown mission, not by the medal's level. */
+  /** Shows whether the given mission is done, which need not be the one of the medal's level. */
   private showState(mission: tpl.GuildMissionTpl): void {
     const { type } = this.initData;
     const isDone = dal.guild.checkGuildMedalFinishState(mission.id());

@@ -33,7 +33,7 @@ const RUN_SPEED = 170;
 const STRIKE_FROM = { x: 0, y: -50 };
 const FEET = -15;
 const FIGURE_HEIGHT = 50;
-/** So far from the view's edges a position shows whole, and nothing lies over it. */
+/** A position this far from the view's edges is fully visible, and nothing lies over it. */
 const MARGIN = { x: 40, y: 70 };
 /** Seconds for the way to somebody out of view. */
 const TURN = 0.6;

@@ -8,7 +8,7 @@ const SPEED = 100;
 /** An arrow fades in and out over this way. */
 const FADING = 20;
 const OPAQUE = 255;
-/** Between the ends, so many arrows share one picture: a full field has thousands. */
+/** Between the ends, this number of arrows share one picture: a full field has thousands. */
 const RUN = 6;
 /** One at the start and two at the end may be fading, and so stand alone. */
 const FADERS = 3;

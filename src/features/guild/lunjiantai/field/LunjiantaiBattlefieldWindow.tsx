@@ -85,7 +85,7 @@ export class LunjiantaiBattlefieldWindow extends FieldWindow {
     if (pos !== undefined) this.field.attackAni(pos, () => openAttack(pos));
   }
 
-  /** By the evening most of those in front may have fallen. */
+  /** Turns the field to the enemies who still stand: by the evening most of those in front may have fallen. */
   private faceEnemy(): void {
     const { isInBattle, attacksLeft } = dal.lunjiantai;
     this._attacksLeft = attacksLeft;
@@ -101,7 +101,7 @@ export class LunjiantaiBattlefieldWindow extends FieldWindow {
     if (code === ErrorCode.SWORD_NOBODY_THERE) dal.lunjiantai.GetLjtInfoReq(false);
   }
 
-  /** Sixty figures and their lines: drawn when the field itself is told anew. */
+  /** Draws the field anew. With sixty figures and their lines, only when new data of the field itself has come. */
   private showField(): void {
     this.field.updateView();
     dal.fight.onApplyFightRecordResp(EFightType.LUNJIANTAI, RecordsOf.ALL);

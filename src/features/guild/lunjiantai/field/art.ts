@@ -33,7 +33,7 @@ function seat(side: SideName) {
   );
 }
 
-/** So many above each other, pointing up. */
+/** A column of arrows that point up. */
 function arrows(side: SideName, count: number) {
   const { width, gap } = ARROW;
   const arrow = (index: number) =>

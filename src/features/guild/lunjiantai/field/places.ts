@@ -19,7 +19,7 @@ const ENEMY = { head: { x: -2.5, y: 37.5 }, firstRow: 102.5, back: 1, columns: O
 /** Half of a position with a name below it. */
 const HALF_SEAT = 60;
 
-/** The outer columns are seen whole, as on a tablet, or not at all. */
+/** The zoom at the start. The outer columns are fully visible, as on a tablet, or not visible at all. */
 export function firstZoom(width: number): number {
   const fitting = (width / 2 - HALF_SEAT) / Math.max(...OWN.columns.map(Math.abs));
   return fitting < Zoom.LIVELY ? Zoom.FIRST : Math.min(fitting, Zoom.FIRST);

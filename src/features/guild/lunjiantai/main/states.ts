@@ -38,7 +38,7 @@ export function offerOf({ state, isEnrolled }: GetLjtInfoResp): Offer {
   }
 }
 
-/** Of a guild that has an opponent. */
+/** The emblem for a lead, a draw or a deficit. The guild must have an opponent. */
 export function emblemOf({ ginfo: [own, opponent] }: GetLjtInfoResp): string {
   if (own.score === opponent.score) return 'ui/lunjiantai/ljt_pj';
   return own.score > opponent.score ? 'ui/lunjiantai/ljt_sl' : 'ui/lunjiantai/ljt_sb';

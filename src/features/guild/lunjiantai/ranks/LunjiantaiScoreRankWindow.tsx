@@ -9,7 +9,7 @@ import { type ScorePair, scorePairs, scoreRankItem } from './LunjiantaiScoreRank
 /** Who has scored with which line-up, while the battle is on. */
 export class LunjiantaiScoreRankWindow extends MemberWindow {
   listView!: ListView<ScorePair, number>;
-  /** They stay when the battle has ended. Missing until the server has told them. */
+  /** They stay when the battle has ended. Undefined until the server has sent them. */
   private _pairs: readonly ScorePair[] | undefined = [];
 
   protected override onLoad(): void {

@@ -12,7 +12,7 @@ import { SYDTHeDaoSkillItemsInfo as Art } from './SYDTHeDaoSkillItemsInfo';
 export interface ChangeSkillData {
   /** The main art that the line-up has now. */
   readonly changeSkillId?: number;
-  /** Those of the battle's other teams, by their numbers. */
+  /** The arts of the battle's other teams, by the numbers of the teams. */
   readonly otherSkillIdMap: ReadonlyMap<number, readonly number[]>;
   /** With the chosen art, or 0 for none. */
   changeCallBack(skillId: number): void;

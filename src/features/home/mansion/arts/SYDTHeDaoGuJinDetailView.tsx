@@ -57,7 +57,7 @@ export class SYDTHeDaoGuJinDetailView extends UIBaseWindow<{ readonly mainSkillI
   popups!: PopupHold;
   private _family: readonly Art[] = [];
   private _selected!: Art;
-  /** As it was drawn last: a rise flashes. */
+  /** The art and its level as they were drawn last: a higher level flashes. */
   private _shown: { readonly skillID: number; readonly level: number } | undefined;
   private _closeCallBack: (() => void) | undefined;
 

@@ -98,7 +98,7 @@ export class SYDTBuildUnit extends UIBasePanel {
     if (this._fill || speed === 0) return;
     const grown = () => {
       this._fill = undefined;
-      // Its record is gone with the line, and it goes on with the next one.
+      // The tree's record is lost with the connection. The next one brings it again, and growth goes on.
       if (isDisconnected()) return;
       // Read anew: a collect may have come meanwhile.
       const { record } = this;

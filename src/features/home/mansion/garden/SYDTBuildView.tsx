@@ -76,7 +76,7 @@ export class SYDTBuildView extends TabPanelComp {
     this.showNearestGoal();
   }
 
-  /** Of the goals not reached yet, the one that is furthest along; else the last one, full. */
+  /** Shows the open goal that is furthest along or, if all are reached, the last one, full. */
   private showNearestGoal(): void {
     const goals = achievements().map(({ row, amount }) => ({ amount, target: row.targetValue() }));
     const open = goals.filter(({ amount, target }) => amount < target);

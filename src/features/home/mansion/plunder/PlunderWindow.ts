@@ -10,7 +10,7 @@ export abstract class PlunderWindow<Data = unknown> extends UIBaseWindow<Data> {
     super.onLoad();
     const plunder = dal.home.getCacheRaffleInfo()?.plunder;
     if (plunder) this.showPlunder(plunder);
-    // A lost line took it along; it comes again with the next state.
+    // The plunder was lost with the connection. It comes again with the next state.
     else this.after(0, () => this.leave());
   }
 

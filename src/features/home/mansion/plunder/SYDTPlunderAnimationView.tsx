@@ -32,7 +32,7 @@ export class SYDTPlunderAnimationView extends Component {
       .to(FLIGHT, { ...goal, scale: 0.3 }, 'quadIn')
       .call(() => this.node.destroy())
       .start();
-    // A lost line took the plunder along; it comes again with the next state.
+    // The plunder was lost with the connection. It comes again with the next state.
     if (!home) dal.home.eventManager.evtAutoRaffle.trigger();
   }
 }

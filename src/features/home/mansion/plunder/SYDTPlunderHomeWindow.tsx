@@ -67,7 +67,7 @@ export class SYDTPlunderHomeWindow extends PlunderWindow<number | undefined> {
   }
 
   onClick_BtnGet(): void {
-    // Without the plunder the line is lost: the window stays until the state is back.
+    // No plunder means that the connection is lost: the window stays until the state is back.
     if (!dal.home.getCacheRaffleInfo()) return;
     dal.home.HomeSelectRafflePlunderReward(this.pickedIndexes);
     dal.home.clearCacheRaffleInfo();

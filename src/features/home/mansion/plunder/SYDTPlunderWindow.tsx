@@ -24,7 +24,7 @@ const WAYS = [
   ],
 ];
 const ENTRY_SECONDS = 0.8;
-/** The cards gather, wait and vanish, for so long each. */
+/** Seconds for each step: the cards gather, wait and vanish. */
 const END_BEAT = 0.5;
 
 /** A high plunder: three homes, of which the thunder strikes one. */

@@ -5,7 +5,7 @@ import { type ResourceSmallIcon, resourceSmallIcon } from '#ui/items/counters';
 const COINS = 10;
 const SECONDS = 1;
 const TRAIL = 0.01;
-/** Coins end so far below their source: beyond the foot of the longest screen. */
+/** Coins end this far below their source: beyond the foot of the longest screen. */
 const DEPTH = 900;
 
 const between = (from: number, to: number) => from + Math.random() * (to - from);

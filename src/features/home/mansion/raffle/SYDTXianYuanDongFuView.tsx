@@ -152,7 +152,7 @@ export class SYDTXianYuanDongFuView extends TabPanelComp {
     for (const one of this.reels) one.stop();
   }
 
-  /** Without a code, the line is lost. */
+  /** `code` is missing if the connection was lost. */
   private onRefusal(code?: unknown): void {
     if (code !== ErrorCode.ITEM_NOT_ENOUGH) this.autoRaffleState = false;
     if (this._state === 'asked') this._state = 'free';
@@ -172,7 +172,7 @@ export class SYDTXianYuanDongFuView extends TabPanelComp {
 
   private updateRaffle({ configId, rewards }: DoHomeRaffleResult): void {
     const row = dal.tploader.homeRaffleTpl.getTpl(configId);
-    // After a lost line it comes to reels that have been freed.
+    // After a reconnect the result may come when the reels have been freed already.
     if (this._state === 'held' || !row) return;
     this._state = 'held';
     const symbols = symbolsFor(row.show() ?? '');

@@ -25,11 +25,11 @@ const SIDES = { Bottom: { x: 0, y: -1 }, Top: { x: 0, y: 1 }, Left: { x: -1, y: 
 const OFF_CENTRE = 0.32;
 const JUMP_SECONDS = 0.4;
 const ZOOM = { least: 0.45, most: 1.5, step: 1.25 };
-/** Fingers that spread so far double the zoom, and so does this much of the wheel. */
+/** How much further the fingers must spread to double the zoom, and how far the wheel must turn for it. */
 const DOUBLING = { pinch: 260, wheel: 700 };
 /** Around the outermost points, so that none has to stay below a button or a panel. */
 const MARGIN = { x: 200, y: 480 };
-/** So many points at least are made in a frame: a large map would take a slow device too long otherwise. */
+/** The minimum number of points made in a frame. Fewer would take too long on a large map and a slow device. */
 const HANDFUL = 6;
 
 /** A graph of points and lines, which the player pans and zooms. */
@@ -46,7 +46,7 @@ export class SYDTMapLayer extends Component {
   private _options: MapOptions | undefined;
   private _gestures!: SYDTMapEventCtrl;
   private _zoomAtTouch = 1;
-  /** What the fingers had spread already when the last one came down: the first may have panned before. */
+  /** How far the fingers had spread already when the last one came down: the first may have panned before. */
   private _spreadAtTouch: number | undefined;
 
   get isPinched(): boolean {

@@ -68,5 +68,5 @@ export function SYDT_getNomralRes(kind: Leaf, camp: ECampType, isActive: boolean
   }
 }
 
-/** Of a point of either map. */
+/** The picture of a point on either map. */
 export const pointPath = (name: string): string => name && PathConfig.FSS_SecretPoint.setValues(name);

@@ -37,7 +37,7 @@ export function topLevelOf(row: ResonancePoint): number {
   return row.pointType() === Kind.ROLE_SKILL ? 1 : row.levelsLength();
 }
 
-/** What follows from the levels of a player's points, for screens, red points and the local server alike. */
+/** The rules and bonuses that follow from a player's points, for screens, red points and the local server alike. */
 export class Resonance {
   constructor(
     private readonly tables: Tables,
@@ -52,7 +52,7 @@ export class Resonance {
     return this.records.filter(({ point }) => this.rowOf(point)?.campType() === camp);
   }
 
-  /** Of role-skill points, only those whose role has the genius. */
+  /** The points of one kind in a camp; of role-skill points only those whose role has the genius. */
   recordsOfKind(kind: Kind, camp: ECampType, genius = EGeniusType.JIA): PointLevel[] {
     return this.recordsOf(camp).filter(({ point }) => {
       const row = this.rowOf(point)!;

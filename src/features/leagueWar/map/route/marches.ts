@@ -4,5 +4,5 @@ import type { Vec2 } from '#engine';
 export const pathOf = (start: Vec2, route: readonly Vec2[]): Vec2[] =>
   route.length === 0 ? [] : [start, ...route].map(({ x, y }) => ({ x, y }));
 
-/** In milliseconds, for a path of so many cells; the one that the army leaves counts too. */
+/** Milliseconds for a path of this number of cells. The one that the army leaves counts, too. */
 export const marchTime = (rules: { moveTime(): number }, cells: number): number => rules.moveTime() * cells;

@@ -1,7 +1,7 @@
 import type { Vec2 } from '#engine';
 import { tileKey } from '../cells/tiles';
 
-/** What the walls ask of a building. */
+/** What the walls need to know of a building. */
 export interface Holding {
   /** 0 when nobody holds it. */
   readonly leagueId: number;

@@ -9,7 +9,7 @@ import { type SlgMapElements, slgMapElements } from './SlgMapElements';
 
 /** How far from the middle of its cell a building or its plate may reach. */
 const REACH = 400;
-/** The plate hangs so far below it. */
+/** How far the plate hangs below its building. */
 const PLATE_DROP = 56;
 
 interface Site {

@@ -9,7 +9,7 @@ const FIRES = [
 const LEAP = 0.17;
 const SMOKE = { from: 60, rises: 110, seconds: 1.8 };
 
-/** What is fought over burns. */
+/** The fires and the smoke on a building that is fought over. */
 export class Siege extends Component {
   fires: Node[] = [];
   smoke!: Node;

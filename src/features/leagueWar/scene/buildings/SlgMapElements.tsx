@@ -4,7 +4,7 @@ import { mapArt } from '../../art/mapArt';
 import type { SlgBuildingData } from '../../match/SlgBuildingData';
 import { siege } from './Siege';
 
-/** Of its picture's width, so much is the building itself. */
+/** The share of the picture's width that the building itself takes up. */
 const SOLID_SHARE = 0.7;
 const BURST = { seconds: 0.9, scale: 3 };
 const SHAKE = { seconds: 0.05, reach: 8 };

@@ -23,7 +23,7 @@ const FREE = { leagueId: 0 };
  * a wall here: then no capture changes a route, and each is searched once.
  */
 export class LinkRoutes {
-  /** By the cell where they begin, and that where they end: each capture asks for all of them. */
+  /** Routes that were found, by the cells where they begin and end: each capture asks for all of them. */
   private readonly _routes = new Map<string, Map<string, readonly Vec2[]>>();
   private readonly _search: AStarBinaryHeap;
   private _target = '';

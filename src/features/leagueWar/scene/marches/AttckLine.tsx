@@ -42,7 +42,7 @@ export class AttckLine extends Component {
     this.head.setPlayerHeadData({ playerId: march.playerId, iconId: march.iconId, frameId: march.headFrame }, color);
   }
 
-  /** The same way at another pace. */
+  /** Takes over a march that goes the same way at another pace. */
   updateLineData(march: SlgMoveLineData): void {
     this._march = march;
   }

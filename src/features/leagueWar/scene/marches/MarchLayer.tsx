@@ -12,7 +12,7 @@ import { type AttckLine, attckLine } from './AttckLine';
 
 /** How far a head reaches beyond its line. */
 const REACH = 200;
-/** The own army waits so far above the middle of its cell, to the left of the roof. */
+/** Where the own army waits, from the middle of its cell: above it, to the left of the roof. */
 const POST = { x: -90, y: 120 };
 
 const wayOf = ({ currentPoint, targetPoint }: SlgMoveLineData) => `${tileKey(currentPoint)} ${tileKey(targetPoint)}`;

@@ -92,7 +92,7 @@ export class SlgCompetitionInfo extends TabPanelComp {
     const season = dal.leagueHegemony;
     const hasMovedOn = this._day !== season.currentMatchDay();
     this._day = season.currentMatchDay();
-    // An answer may have been lost with the line; the season's own list serves as well.
+    // The answer about a match may have been lost with the connection. The season's own list serves as well.
     for (const match of season.getListData()) this.onMatch(match);
     this.showTabs();
     for (const [index, match] of season.getListData().entries()) {

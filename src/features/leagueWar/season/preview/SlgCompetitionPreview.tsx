@@ -16,7 +16,7 @@ const TRUNK = 28;
 const STROKE = 6;
 const gilt = [{ kind: 'box', radius: STROKE / 2, fill: color.goldLight }] as const;
 
-/** From the middle of a week, so many quarters down, to the trunk, and up. */
+/** Joins a week to the trunk: from the week's middle down by `quarters` of the height, then across. */
 const BracketLine = ({ quarters, isLeft }: { quarters: number; isLeft: boolean }) => (
   <Column {...whole} active={false}>
     <Box grow={quarters}>

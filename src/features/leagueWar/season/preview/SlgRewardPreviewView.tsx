@@ -23,7 +23,7 @@ function prizeOf(row: tpl.LeagueHegeStageRankTpl): PlacePrize {
   };
 }
 
-/** What the places of guilds and players are paid, in weekly and monthly matches. */
+/** The rewards for the places of guilds and players, in weekly and monthly matches. */
 export class SlgRewardPreviewView extends UIBaseWindow {
   tabList!: TabListComp;
   subTitle!: Label;

@@ -4,7 +4,7 @@ import { ahead, headingTo } from './vectors';
 
 const { lineLen } = MiniGameDogHeadConfig;
 export const THICKNESS = 10;
-/** There is ink for so many strokes of `lineLen`. */
+/** The ink lasts for this number of strokes of the length `lineLen`. */
 const MOST_STROKES = 70;
 /** Where a stroke is tested, as shares of its length, and in which directions from there. */
 const SAMPLES = [0.25, 0.5, 0.75, 1];

@@ -1,4 +1,4 @@
-/** What a collider is to those who touch it. */
+/** The kinds of colliders, as those who touch them tell them apart. */
 export enum Tag {
   BEE = 1,
   LINE = 2,

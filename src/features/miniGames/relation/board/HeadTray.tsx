@@ -11,7 +11,7 @@ export interface Landing {
   readonly settle: () => void;
 }
 
-/** What a puzzle tells its tray. Heads go by their icons. */
+/** What a puzzle decides about its tray. Heads are known by their icons. */
 export interface TrayRules {
   dress(head: RelationHead, icon: number): void;
   onPickUp?(): void;
@@ -20,7 +20,7 @@ export interface TrayRules {
 }
 
 const MOST_AT_FULL_SIZE = 4;
-/** Of a head in the list while its copy is away. */
+/** The opacity of a head in the list while its copy is dragged or flies. */
 const FADED = 70;
 const [FLIGHT_SECONDS, SWELL_SECONDS] = [0.2, 0.1];
 
@@ -45,7 +45,7 @@ export class HeadTray extends Component {
     this.chooseContent.scale = Math.min(1, MOST_AT_FULL_SIZE / icons.length);
   }
 
-  /** Whatever is in the air is gone, and lands nowhere. */
+  /** Removes the copy that is dragged or flies, without an answer. */
   stop(): void {
     stopTweens(this.moveItem.node);
     this.moveItem.node.active = false;

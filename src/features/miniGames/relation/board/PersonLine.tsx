@@ -4,7 +4,7 @@ import { Text } from '#ui/kit/look';
 import { art } from '../art';
 import { layLine, type RelationLineWay } from './lines';
 
-/** Of a slip: it ends before its thread does, and is no wider than this. */
+/** The slip of paper with a line's text: it ends before its thread does, and is no wider than this. */
 const SLIP = { margin: 26, widest: 200 };
 
 /** A column is as wide as its glyphs. Rows are turned, and have to be larger to be read as well. */

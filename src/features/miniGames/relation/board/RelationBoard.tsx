@@ -55,7 +55,7 @@ export class RelationBoard extends Component {
     this.sheet.active = this.caption.text !== key;
   }
 
-  /** Whoever has been found, and knows the one who belongs on a slot, thinks something of an answer. */
+  /** Shows how heads feel about an answer: those that have been found, and know the one who belongs on the slot. */
   react(points: readonly RelationPoint[], answered: number, isRight: boolean): void {
     const friends = points.find(({ index }) => index === answered)?.linePoint ?? [];
     for (const { index, main, linePoint } of points) {

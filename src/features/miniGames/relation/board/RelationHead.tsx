@@ -34,7 +34,7 @@ export class RelationHead extends Component {
     this.showName(icon < FIRST_WRITTEN_ICON ? Locale(`personal.${icon}.name`) : '');
   }
 
-  /** As `show`, but what is no person is told in words. */
+  /** Like `show`, but what is no person is described by a text. */
   describe(icon: number, tint?: number): void {
     this.show(icon, tint);
     if (icon < FIRST_WRITTEN_ICON) return;

@@ -36,7 +36,7 @@ enum LineState {
 }
 
 const MOST_HEADS = 12;
-/** Picked heads arrive side by side, so many in a row and so far apart. */
+/** Picked heads are laid out side by side, with this number in a row and this gap between them. */
 const ARRIVAL = { columns: 4, gap: 140 };
 
 function arrivalOf(place: number) {

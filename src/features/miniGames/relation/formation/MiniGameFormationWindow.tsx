@@ -176,7 +176,7 @@ export class MiniGameFormationWindow extends PuzzleWindow {
 
 /** From the top: where the field ends and the puzzle's paper begins. */
 const FIELD = 470;
-/** The battleground is pushed up so far that its terrace lies below the line-ups. */
+/** How far the battleground is pushed up, so that its terrace lies below the line-ups. */
 const SKY_CUT = 400;
 
 export default prefab(MiniGameFormationWindow, f => (

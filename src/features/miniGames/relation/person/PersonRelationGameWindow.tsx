@@ -13,9 +13,9 @@ import { type RelationHead, relationHead } from '../board/RelationHead';
 import { levelPath, type RelationLevel, type RelationPoint } from '../level';
 import { PuzzleWindow } from '../PuzzleWindow';
 
-/** So many seconds before the end, each one sounds. */
+/** The last seconds of the game, each of which makes a sound. */
 const LAST_SECONDS = 4;
-/** Without a drag for so long, a slot gives itself away. */
+/** Seconds without a drag after which a slot gives itself away. */
 export const HINT_SECONDS = 8;
 /** The last guest may finish speaking before the result comes. */
 const LAST_WORD_SECONDS = 1.2;

@@ -12,7 +12,7 @@ export const BUNDLE = 'prayHouse';
 export const BOWL_SKELETON = 'spine/ui/prayHouse/juqibaokai';
 export const SMOKE_SKELETON = 'spine/ui/prayHouse/smoke';
 
-/** What a bowl's animation tells: the ball is gone, and the reward may show. */
+/** The events of a bowl's animation: the ball is gone, and the reward may show. */
 export const BowlEvent = { BALL_GONE: 'xiaoshi', REWARD: 'jiangli' } as const;
 
 /** How far above the bowl's foot the ball hangs. */

@@ -29,7 +29,7 @@ export class CardTable extends Component {
   /** The ids of the roles that have stepped forward, or were looked at. */
   readonly met = new Set<number>();
   private _laid: readonly Laid[] = [];
-  /** Of the last result, also while their faces are being drawn. */
+  /** The cards of the last result, also while their faces are being drawn. */
   private _coming: readonly Laid[] = [];
   /** Rare ones that lie open, and have not stepped forward. */
   private _waiting: Laid[] = [];
@@ -66,7 +66,7 @@ export class CardTable extends Component {
     if (laid.length === 0) next();
   }
 
-  /** Each call has the next one step forward. */
+  /** Returns a function that lets the next card of the queue step forward at each call. */
   private revealing(queue: Laid[], onRevealed?: () => void): () => void {
     const laid = this._laid;
     const next = () => {

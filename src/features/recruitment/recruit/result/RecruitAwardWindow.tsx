@@ -166,7 +166,7 @@ function takeResult(): Card[] {
   return cards;
 }
 
-/** What came beside the cards, once. */
+/** Takes what came beside the cards out of the model, so that it is shown once. */
 function takeGains(): RewardItem[] {
   const { recruit } = dal;
   const items = [...recruit.extraItems, ...recruit.decomposesItems];

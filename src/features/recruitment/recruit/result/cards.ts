@@ -55,6 +55,6 @@ export function scoreOf(cards: readonly Card[]): number {
   return scoreOfRoles(dal.tploader, roleIds);
 }
 
-/** With the most that so many cards can have. */
+/** The score and the maximum for this number of cards. */
 export const scoreText = (cards: readonly Card[], score = scoreOf(cards)): string =>
   `${score}/${bestScore(dal.tploader, cards.length)}`;

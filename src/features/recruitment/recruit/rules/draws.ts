@@ -43,7 +43,7 @@ export const gradeOf = (tables: TableSet, { type, itemId }: Omit<RewardItem, 'nu
 export const scoreOfRoles = ({ recruitPoolTpl }: TableSet, roleIds: readonly number[]): number =>
   roleIds.reduce((sum, id) => sum + (recruitPoolTpl.getConfigsByItemId(id).at(0)?.point() ?? 0), 0);
 
-/** What so many cards could bring at best. */
+/** The maximum score for this number of cards. */
 export const bestScore = (tables: TableSet, cards: number): number =>
   cards * Math.max(...normalRoles(tables).map(id => scoreOfRoles(tables, [id])));
 

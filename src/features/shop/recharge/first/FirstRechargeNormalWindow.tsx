@@ -40,7 +40,7 @@ export class FirstRechargeNormalWindow extends UIBaseWindow {
     buyFirstGift(FIRST_GIFT, price());
   }
 
-  /** The server repeats the state at midnight and after a lost line. */
+  /** Closes the window when the gift is bought. The server also repeats the state at midnight and after a reconnect. */
   private closeWhenBought(): void {
     if (dal.payGift.isTaken(FIRST_GIFT)) this.leave();
   }

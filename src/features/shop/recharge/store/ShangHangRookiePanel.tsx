@@ -37,7 +37,7 @@ export class ShangHangRookiePanel extends StorePanel {
     this.time.until(zeroTime(session.playerInfo?.registTime, rookieDays(tploader)), () => this.closeStore());
   }
 
-  /** Whoever looks at another tab by then may go on. */
+  /** Closes the store when the offers end, unless the player looks at another tab by then. */
   private closeStore(): void {
     if (this.node.active) WindowKit.instance.CloseWindow(EWindowType.SHANGHANG);
   }

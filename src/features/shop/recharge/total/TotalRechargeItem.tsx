@@ -28,7 +28,7 @@ function goTo(gift: tpl.PayGiftTpl): void {
   else kit.OpenWindow(EWindowType.SHANGHANG, EWeekMonthGiftType.VIP);
 }
 
-/** A gift for so much spent. */
+/** A gift for a certain sum spent. */
 export class TotalRechargeItem extends ListViewItem<tpl.PayGiftTpl> {
   bg!: Sprite;
   desc!: Label;

@@ -34,7 +34,7 @@ export class ShopBuyWindow extends UIBaseWindow<ShopBuyData> {
   protected override onLoad(): void {
     super.onLoad();
     this.listen(dal.shop.evtBuyGoods, this.close);
-    // The server tells the counts unasked, too: at midnight, and when a lost line is back.
+    // The server also sends the counts at midnight and after a reconnect, so only an order closes the window.
     this.listen(dal.general.evtRecoverResource, () => this._isOrdered && this.close());
   }
 

@@ -141,7 +141,7 @@ class EquipCard extends ChatCard {
   mark!: Sprite;
 
   override show({ shareInfo }: ChatRecord): void {
-    // Its wearer's number would name one of the reader's own roles.
+    // Without its wearer, whose number would name one of the reader's own roles.
     const piece = new RoleEquipInfo({ ...shareInfo?.shareEquipInfo, roleId: 0, lock: false });
     const options = { scale: PIECE_SCALE, canTouch: true, roleEquipOptions: { roleEquipInfo: piece } };
     const item = new ItemIconParamsInfo(EHeadResType.GOODS, piece.id, 1, options);

@@ -20,7 +20,7 @@ const ICON_SCALE = 0.8;
 const recordOf = (award: Award) =>
   iconOf(parseRewardItem(award.reward() ?? ''), { scale: ICON_SCALE, canTouch: false });
 
-/** It is told the index of the chosen one. */
+/** An award to ask for. The list's parameter is the index of the chosen one. */
 class ChatHelpItemIcon extends ChoiceItem<Award, number> {
   icon!: ItemIcon;
   needs!: Label;

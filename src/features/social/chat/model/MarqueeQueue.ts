@@ -17,7 +17,7 @@ export class MarqueeQueue {
     this._place = 0;
   }
 
-  /** Those that still wait run once, and no more. */
+  /** Ends the repeats. Notices that still wait run once, and no more. */
   endReplay(): void {
     this._isResting = true;
     this._old = [];

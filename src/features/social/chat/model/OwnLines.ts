@@ -10,12 +10,15 @@ const isSamePlace = (one: Place, other: Place) =>
 
 const isSpoken = ({ content }: Line) => !isCommand(content);
 
-/** The lines that have left, until they are heard: one that is refused, or lost with the line, goes back to the box. */
+/**
+ * Lines that were sent, until the server confirms them. One that is refused, or lost with the connection, goes back to
+ * the text box.
+ */
 export class OwnLines {
   private sent: Line[] = [];
   private unsaid: Line[] = [];
 
-  /** What was not said before, and is said now, does not come back. */
+  /** Notes a line that is being sent. If the same text has failed before, it no longer goes back to the box. */
   note(line: Line): void {
     this.unsaid = this.unsaid.filter(one => !isSamePlace(one, line) || one.content !== line.content);
     this.sent.push(line);
@@ -27,19 +30,22 @@ export class OwnLines {
     this.sent.splice(0, index + 1);
   }
 
-  /** A command that was carried out is never heard, and may still stand before the refused line. */
+  /**
+   * The server has refused the oldest line that is no command. Commands that were carried out are never confirmed, and
+   * may still stand before it.
+   */
   refuse(): void {
     const refused = this.sent.find(isSpoken) ?? this.sent.at(-1);
     this.sent = this.sent.filter(one => one !== refused);
     if (refused) this.unsaid.push(refused);
   }
 
-  /** The whole state has come again, and none of them with it. */
+  /** The complete state has come again without the sent lines: none of them was said. */
   loseAll(): void {
     this.unsaid.push(...this.sent.splice(0).filter(isSpoken));
   }
 
-  /** All that was not said there, as one line, however often it was tried. It is given once. */
+  /** Takes out all that was not said in a place, as one line. Repeated texts are in it once. */
   takeBack(place: Place): string {
     const lines = this.unsaid.filter(one => isSamePlace(one, place));
     this.unsaid = this.unsaid.filter(one => !lines.includes(one));

@@ -9,7 +9,7 @@ interface Mark {
   readonly hadView: boolean;
   /** Of its newest line. */
   readonly timeNumber: number;
-  /** Of the private channel: whose conversations have them. */
+  /** In the private channel: the partners whose conversations have unread lines. */
   readonly partnerIds?: readonly number[];
 }
 

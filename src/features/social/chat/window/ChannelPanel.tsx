@@ -25,7 +25,7 @@ export class ChannelPanel extends TabPanelComp {
     this.lines.glideToEnd();
   }
 
-  /** Of a private conversation, lines from others come unseen. */
+  /** The partner in a private conversation. Lines from others stay unread. */
   protected get partnerId(): number | undefined {
     return undefined;
   }

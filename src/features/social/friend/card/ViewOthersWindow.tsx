@@ -30,7 +30,7 @@ export interface PlayerCardData {
   readonly teams?: readonly PlayerFormation[];
 }
 
-/** Of a role outside the campaign's team, no more is known than how far it has come. */
+/** Stands for what is unknown of a role outside the campaign's team: all but its level and quality. */
 const UNSEEN = {
   power: 0,
   talents: [],

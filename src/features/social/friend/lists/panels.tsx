@@ -18,7 +18,7 @@ abstract class PlayersPanel extends TabPanelComp {
   list!: ListView<FriendPlayer, Answer>;
   friendCount!: Label;
   ownCount!: Label;
-  /** Only those who apply need one. */
+  /** Accepts or refuses a player. Only those who apply need it. */
   protected readonly answer = withPause<Parameters<Answer>>(this, (playerId, agree) =>
     dal.friend.AuditFriendRequest(playerId, agree),
   );

@@ -14,7 +14,7 @@ import { countedTasks, isClaimable } from './tasks';
 
 const TASKS_IN_VIEW = 5;
 
-/** What the hall and its ring share: a scene that the grade's tasks can take the place of, over the grade. */
+/** The common base of the hall and its ring: a button switches between their scene and the tasks of the grade. */
 export abstract class HallWindow extends UIBaseWindow {
   scene!: Node;
   taskList!: ListView<tpl.TopRankTaskTpl>;

@@ -50,7 +50,7 @@ class RankCard extends ListViewItem<ERankType> {
     WindowKit.instance.OpenWindow(EWindowType.XIAN_YUAN_DETAIL_VIEW, this._type);
   }
 
-  /** Only its own: the window above forgets the pages of the lists that it leaves. */
+  /** Reacts only to the first page of its own list: the window above forgets the pages of the lists that it leaves. */
   private onPage(type: ERankType, page: number): void {
     if (type === this._type && page === 1) this.showLeader();
   }

@@ -63,7 +63,7 @@ export class EndlessTowerSupportWindow extends UIBaseWindow<tpl.EndlessTowerTpl>
 
   protected override initView(): void {
     this.listen(dal.endlessTower.evtTowerLayerRewardWin, () => this.leave());
-    // The answer may be lost with the line.
+    // If the answer is lost with the connection, the next state closes the window.
     this.listen(dal.endlessTower.evtEndlessTowerInfoUpdate, this.closeIfTaken);
     this.select(0);
   }

@@ -20,7 +20,7 @@ export interface UpgradeData {
 }
 
 const STOREYS = 9;
-/** The tower is large here, and so many of its storeys are passed on the way up. */
+/** The tower is large here, and this number of its storeys are passed on the way up. */
 const TOWER = { scale: 1.5, passed: 3, seconds: 1.4 };
 
 /** Announces a new grade: the way goes up, past storey after storey. */

@@ -10,7 +10,7 @@ export class RecruitPool {
   recruitsMap = new Map<number, readonly RewardItemInfo[]>();
   /** The batch that was drawn last. */
   newDecomposes: readonly RewardItemInfo[] = [];
-  /** It has been saved. */
+  /** The last batch has been saved. */
   recruitStatus = false;
   /** The next draw costs a ticket. */
   useItem = false;

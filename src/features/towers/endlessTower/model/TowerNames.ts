@@ -11,7 +11,7 @@ export interface Grade {
 }
 
 export interface LayerNameOptions {
-  /** Without marks. */
+  /** As plain text, without marks for colours and outlines. */
   readonly isText?: boolean;
   readonly levelColorStr?: string;
   readonly levelOutlineColorStr?: string;
@@ -53,7 +53,7 @@ export abstract class TowerNames extends CompBase {
     return Locale(`endlessTower.main.level.${mainLevel}`) + part;
   }
 
-  /** Of the layer that follows so many won ones, counted over all grades. */
+  /** The number of the next layer, counted over all grades, after `layer` won ones in this grade. */
   getEndlessTowerLayerNum(level: number, layer: number): number {
     return Math.max(level - 1, 0) * LAYERS + layer + 1;
   }

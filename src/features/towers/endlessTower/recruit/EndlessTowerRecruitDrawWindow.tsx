@@ -29,7 +29,7 @@ export class EndlessTowerRecruitDrawWindow extends UIBaseWindow<ClaimData> {
     this.tipsLabel.text = LocaleFormat('endlessTower.recruit.select.save3', saveIdx);
     this.icons.show(dal.endlessTower.getPool(endlessType).recruitsMap.get(saveIdx));
     this.listen(dal.endlessTower.evtEndlessTowerRecruitRewardUpdate, this.closeIfClaimed);
-    // The answer may be lost with the line.
+    // If the answer is lost with the connection, the next state closes the window.
     this.listen(dal.endlessTower.evtEndlessTowerInfoUpdate, this.closeIfClaimed);
   }
 

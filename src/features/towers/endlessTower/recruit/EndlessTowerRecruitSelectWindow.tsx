@@ -40,7 +40,7 @@ export class EndlessTowerRecruitSelectWindow extends UIBaseWindow<PoolData> {
       Alert.show(Locale('endlessTower.recruit.select.tips.replace'));
       this.leave();
     });
-    // The answer may be lost with the line.
+    // If the answer is lost with the connection, the next state closes the window.
     this.listen(dal.endlessTower.evtEndlessTowerInfoUpdate, () => {
       if (dal.endlessTower.getPool(this.initData.endlessType).recruitStatus) this.leave();
     });

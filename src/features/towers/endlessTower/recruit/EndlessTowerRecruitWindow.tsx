@@ -112,7 +112,7 @@ export class EndlessTowerRecruitWindow extends UIBaseWindow<PoolData> {
     dal.endlessTower.sendEndlessTowerRecruitRequest(endlessType);
   }
 
-  /** After a lost line a draw or a claim may have been made without an answer, or a request never been heard. */
+  /** After a reconnect a draw or claim may have been made without an answer, or its request may never have arrived. */
   private catchUp(): void {
     if (this.againPanel.active || this._isDrawing) this.showAtOnce();
   }
@@ -131,8 +131,8 @@ export class EndlessTowerRecruitWindow extends UIBaseWindow<PoolData> {
   }
 
   /**
-   * A rare role steps forward once, and only if the player has never had it. A new line forgets who of the batch on the
-   * table has done so; the table does not.
+   * The cards of the last batch. A rare role steps forward once, and only if the player has never had it. After a
+   * reconnect only the table still knows which roles of its batch have done so.
    */
   private takeBatch(): readonly Card[] {
     const info = dal.endlessTower.endlessTowerInfo;

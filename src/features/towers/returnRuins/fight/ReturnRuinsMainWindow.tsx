@@ -94,7 +94,7 @@ export class ReturnRuinsMainWindow extends UIBaseWindow {
     if (dal.returnRuins.newShopGoodNotice) WindowKit.instance.OpenWindow(EWindowType.RETURN_RUINS_NEWSHOP);
   }
 
-  /** To the choice of a buff, or out of a stage that is passed. */
+  /** Goes on to the choice of a buff, or out of a stage that is passed. */
   private goOn(): void {
     if (this.wave && currentStage()) this.offerBuffs();
     else

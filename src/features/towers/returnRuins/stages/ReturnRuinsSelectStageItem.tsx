@@ -15,7 +15,7 @@ import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
 import { art, STAGE_CARD } from '../art';
 import { bossRoleId, type StageEntry } from './entries';
 
-/** So many locked stages show what they pay. */
+/** The number of locked stages that show what they pay. */
 const LOOK_AHEAD = 2;
 
 export class ReturnRuinsSelectStageItem extends ListViewItem<StageEntry> {

@@ -82,7 +82,7 @@ export abstract class LevelView extends NodeWindow {
     this.showNode(game);
   }
 
-  /** The line-up needs the party's health first. */
+  /** Requests the party's health, which the line-up needs, and then begins the fight. */
   onClick_BtnOperation(): void {
     const { xuanYuan } = dal;
     openAfter(

@@ -19,7 +19,7 @@ import { chapterLook, keeperImage } from './look';
 import { isCutOff, openNode } from './openNode';
 
 interface Service {
-  /** Without one, a figure stands there. */
+  /** The animation that stands on the layer. Without one, a figure does. */
   readonly animation?: string;
   readonly plate: number;
   readonly outline: number;
@@ -35,7 +35,7 @@ const services: { readonly [Type in Kind]?: Service } = {
   [Kind.REVIVE]: { animation: 'tishenwawa', plate: 4, outline: 0x8e3ea4 },
 };
 
-/** Beside the power of a fight that is not the usual one. */
+/** The sign beside the power of a fight that is not the usual one. */
 const signs = { [Kind.TWOMONSTER]: 'crossedSwords', [Kind.CHALLENGE_REWARD]: 'chest' } as const;
 
 const BOB = { height: 8, seconds: 0.5 };

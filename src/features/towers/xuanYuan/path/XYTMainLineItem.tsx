@@ -26,9 +26,9 @@ import { nodeItem, XYTMainItem } from './XYTMainItem';
 export type Line = number | 'finalFlag' | 'gate' | 'box' | 'foot';
 
 export const LINE_HEIGHT = 170;
-/** So many layers above the player are free of clouds. */
+/** The number of layers above the player that are free of clouds. */
 const SIGHT = 2;
-/** The box stands open so long before its rewards are asked for. */
+/** Seconds for which the box stands open before its rewards are requested. */
 const OPENING_SECONDS = 0.6;
 
 export class XYTMainLineItem extends ListViewItem<Line, GetXuanYuanResponse> {
@@ -82,7 +82,7 @@ export class XYTMainLineItem extends ListViewItem<Line, GetXuanYuanResponse> {
     };
   }
 
-  /** After a refusal or a lost line the box is shut again, and can be tapped. */
+  /** Opens the box, and claims it. After a refusal or a lost connection it is shut again, and can be tapped. */
   private openBox(): void {
     this._isOpening = true;
     this.box.swingOpen('jin');

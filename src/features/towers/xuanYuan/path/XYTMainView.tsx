@@ -67,7 +67,7 @@ export class XYTMainView extends UIBaseWindow {
     );
   }
 
-  /** To the choice of a buff that is due; after a fight, when its result is closed. */
+  /** Goes on to the choice of a buff that is due; after a fight, when its result is closed. */
   private goOn(): void {
     if (!dal.xuanYuan.xuanyuanInfo) dal.xuanYuan.getXuanYuanRequest();
     else if (!hasSetOut() && !offerWaitingBuffs()) closeBuffChoice();
@@ -96,12 +96,12 @@ export class XYTMainView extends UIBaseWindow {
 
   private scrollToPlayer(lines: readonly Line[], seconds: number): void {
     const row = lines.indexOf(dal.xuanYuan.getCurrentLayer() || 'foot');
-    // The uppermost row is seen whole, with whoever waits there.
+    // The uppermost row is fully visible, with whoever waits there.
     const rowsAbove = Math.ceil(row + ROWS_IN_VIEW_BELOW - this.listView.node.height / LINE_HEIGHT);
     this.listView.scrollTo(Math.max(rowsAbove, 0) * LINE_HEIGHT, seconds);
   }
 
-  /** Of the task that is nearest to its end. */
+  /** Shows the progress of the task that is nearest to its end. */
   private showMissionProgress(): void {
     const [nearest] = dal.mission
       .getTasksByType(TaskEnum.XUANYUAN)

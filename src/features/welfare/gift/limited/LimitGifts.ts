@@ -16,7 +16,7 @@ export class LimitGifts extends ModelPart<Privilege> {
   readonly limitGiftInfo = new Map<number, LimitGiftV2Info>();
   /** The choice in each slot, by the gift's id. Screens change the lists in place. */
   readonly limitMyselfIndexList = new Map<number, number[]>();
-  /** Outlasts a lost line, or each reconnect would show the gifts again. */
+  /** Kept when the connection is lost, or each reconnect would show the gifts again. */
   readonly cacheLimitInfo = new LimitGiftCache();
 
   override onServerConnect(): void {

@@ -25,7 +25,7 @@ export abstract class TaskLinePanel extends OfferPanel {
     this.runUntil(endTime, () => dal.nurturanceGift.evtTogo.trigger(GiftTab.INTEGRAL));
   }
 
-  /** Those that the server has told of. */
+  /** The rows whose tasks the server has sent. */
   protected rows(): readonly tpl.LimitTaskTpl[] {
     return rowsOfLine(this.openId).filter(row => limitTaskOf(row.id()));
   }

@@ -16,7 +16,7 @@ import { GiftTab, TicketTask } from '../rules';
 import { FortuneRafflePrizeItems, rafflePrize } from './FortuneRafflePrizeItems';
 import { type TicketRow, ticketRow } from './TicketRow';
 
-/** The light takes so many steps to the prize, and slows down from the first pause to the last, in seconds. */
+/** The light takes this number of steps to the prize, and slows down from the first pause to the last, in seconds. */
 const RUN = { steps: 20, firstPause: 0.04, lastPause: 0.3 } as const;
 
 const pauseWith = (stepsLeft: number): number =>

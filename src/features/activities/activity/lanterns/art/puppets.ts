@@ -85,7 +85,7 @@ const shine: SkeletonAnimation = {
   },
 };
 
-/** Of a card that is turned and a stall that is reached: "baokai" bursts, "xunhuan" shines on. */
+/** The light of a turned card or a reached stall: "baokai" bursts, "xunhuan" shines on. */
 const glow = (): SkeletonData => ({
   parts: [
     { name: 'light', picture: light() },

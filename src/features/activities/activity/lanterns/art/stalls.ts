@@ -8,7 +8,7 @@ import { CELL } from '../board/places';
 import { edged, glow, lantern, paints, RED, roof, star, WOOD } from './parts';
 
 const LEVELS = 3;
-/** Of a ware's roof, by its level. */
+/** The colour of a ware's roof, by its level. */
 const TILES = [color.jadeDeep, RED, 0xe0a030];
 
 const ground = wash(oval(0, 36, 42, 10), color.nightDeep, 0.45);

@@ -23,7 +23,7 @@ const CLICK_DELAY = 0.5;
 
 const owned = (dice: number): number => dal.goods.getGoodsAmount(dice);
 
-/** What holds for the next roll, if anything does. */
+/** The text about a special rule for the next roll; empty if there is none. */
 function omenOf(record: WitchAdventureActivityInfo): string {
   const { pos, posEvent } = record.advInfo;
   if (record.gridAt(pos)?.type() === Kind.TURN_ROUND) return Locale('huaDengStreet.omen.back');

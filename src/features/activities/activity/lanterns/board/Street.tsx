@@ -44,7 +44,7 @@ export class Street extends Component {
     if (this.chessNode.skeleton.animation !== 'daiji') this.chessNode.setAnimation(0, 'daiji', true);
   }
 
-  /** What was to follow the die or the walk is dropped. */
+  /** Stops the die and the walk. What was to follow them is dropped. */
   stop(): void {
     stopTweens(this.pieceNode);
     this.diceAnimation.setCompleteCallback(undefined);

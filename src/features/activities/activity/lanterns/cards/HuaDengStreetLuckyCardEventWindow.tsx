@@ -38,7 +38,7 @@ export class HuaDengStreetLuckyCardEventWindow extends ActivityPopup<LuckyCardDa
     this.listen(dal.general.evtNoAnswer, () => this._phase === 'picked' && this.release());
   }
 
-  /** A card whose answer was lost with the line has been drawn all the same: the board tells what it was. */
+  /** Closes the window after a draw whose answer was lost with the connection. The board tells which card it was. */
   private closeOnceDrawn(): void {
     if (this._phase === 'open' && !this.initData.info.advInfo.isCardOwed) this.leave();
   }
@@ -55,7 +55,7 @@ export class HuaDengStreetLuckyCardEventWindow extends ActivityPopup<LuckyCardDa
   private pick(index: number): void {
     if (this._phase !== 'open') return;
     this._phase = 'picked';
-    // What the box holds is shown after the card.
+    // Hold the popups back: the contents of the box are shown after the card.
     dal.mq.lock();
     dal.activity.onFetchRandomEventReq(this.runId, index);
   }

@@ -33,7 +33,7 @@ export class GuiGuFreelyWindow extends ActivityWindow {
 
   protected override onTabChange(key: string): void {
     super.onTabChange(key);
-    // The record outlasts a cut line; the list does not.
+    // The record is kept when the connection is lost, the list of activities is not.
     const info =
       dal.activity.getActivityData(this.actId)?.activityBaseInfo ?? dal.activityV2.getActivityById(this.actId);
     const host = hostOf({ showRole: key === Tab.DAILY ? KEEPER_OF_BOXES : (info?.showRole ?? 0) });

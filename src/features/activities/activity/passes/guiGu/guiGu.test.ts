@@ -40,7 +40,7 @@ function lineUp(trial: tpl.GuiGuFreelyFightTpl, first = 0): number[] {
 const challenge = (trial: tpl.GuiGuFreelyFightTpl, slots = lineUp(trial)) =>
   ask(() => dal.activity.GgzhChallengeReq(VALLEY, trial.id(), slots));
 
-/** Fights the first trial with so many of the offered roles, and closes the result. */
+/** Fights the first trial with this number of offered roles, and closes the result. */
 async function fightFirstTrial(helpers: number): Promise<void> {
   await press('Trials 7 BtnBattle');
   for (let card = 0; card < helpers; card++) await pickCard(card);

@@ -7,7 +7,7 @@ export interface PassLook {
   readonly levelsText: string;
   /** The modules of its task lists. */
   readonly lists: { readonly DAILY_TASK: number; readonly CHALLENGE_TASK: number };
-  /** Of the sub-tabs 1 to 3. */
+  /** The red-dot key of a sub-tab, from 1 to 3. */
   redPointKey(actId: number, subTab: number): string;
   readonly claim: {
     /** Made by `passportClaimWindow`. */

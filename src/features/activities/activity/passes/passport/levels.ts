@@ -34,7 +34,7 @@ export function featuredMilestone(record: PassActivityInfo): Level | undefined {
   return milestones.find(isUntouched) ?? milestones.at(-1);
 }
 
-/** What the levels reached still hold on each line, bought or not. */
+/** The rewards of all reached levels that are not claimed yet, on both lines, bought or not. */
 export function waitingRewards(record: PassActivityInfo): Record<'normal' | 'advanced', RewardItem[]> {
   const reached = record.levels.filter(level => level.level() <= record.treasure.bzlv);
   const sum = (state: 'v2' | 'v3', line: 'baseReward' | 'highReward') =>

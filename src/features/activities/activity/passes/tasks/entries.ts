@@ -9,7 +9,7 @@ import type { PassTask } from './order';
 
 const HARDEST = 3;
 
-/** These lists know no task that waits for another. */
+/** The entry of a task. No task in these lists waits for another, so `NOT_OPEN` only means that it is unfinished. */
 function entryOf(task: PassTask): TaskEntry {
   return { ...activityTaskEntry(task), status: task.status === WealType.NOT_OPEN ? WealType.UNFINISHED : task.status };
 }

@@ -10,7 +10,7 @@ import { WishTaskWindow, wishTaskWindow } from '../WishTaskWindow';
 /** The tasks name their damage in ten thousands; whole numbers would not fit on the bar. */
 const UNIT = 10_000;
 
-/** What the damage of a run is paid. */
+/** The rewards for the damage that the player deals in a run. */
 export class WishListBossTaskView extends WishTaskWindow {
   protected tasksOf(record: WishActivityInfo): TaskEntry[] {
     return record

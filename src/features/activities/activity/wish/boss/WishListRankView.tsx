@@ -6,7 +6,7 @@ import type { WishActivityInfo } from '../../records';
 import { WISH_TIERS } from '../rules';
 import { WishWindow } from '../WishWindow';
 
-/** What the places by damage are paid. */
+/** The rewards for the places by damage. */
 export class WishListRankView extends WishWindow {
   tiers!: RankTiers;
 

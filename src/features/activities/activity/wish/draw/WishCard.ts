@@ -10,9 +10,9 @@ export class WishCard extends ModelPart<Recruit> {
   /** Triggered by the window where a card is picked. */
   readonly evtRecruitWishActSelectUpdate = new Event(this);
 
-  /** As picked in that window. */
+  /** The card that is picked in the window. */
   actSelectId = 0;
-  /** As the server has confirmed it. */
+  /** The card that the server has confirmed. */
   actRecruitInfoSelectId = 0;
 
   override onServerConnect(): void {

@@ -14,7 +14,7 @@ export function stateOf(record: GuiGuActivityInfo, gift: Gift): BoxState {
   return record.checkOpenDaily(gift.giftId()) ? 'OPEN' : 'LOCK';
 }
 
-/** Its day, or for the final box how many days are taken. */
+/** The day of a box or, for the final one, how many days are taken. */
 export function captionOf(record: GuiGuActivityInfo, gift: Gift): string {
   if (!isFinal(gift)) return LocaleFormat('common_index_day', gift.openDay());
   const days = record.dayGifts;

@@ -13,7 +13,7 @@ import { RecordWindow } from '../../../frame';
 import { type RankTiers, rankTiers } from '../../../lists';
 import type { GuiGuActivityInfo } from '../../../records';
 
-/** What the places by draws are paid, and where the player stands. */
+/** The rewards for the places by draws, and the player's own place. */
 export class GuiGuFreelyRecruitRankView extends RecordWindow<GuiGuActivityInfo, undefined> {
   tiers!: RankTiers;
   ownGround!: Sprite;
