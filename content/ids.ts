@@ -155,7 +155,7 @@ export const Trigger = {
   ARENA_SCORE: 2203,
   LEGEND_WINS: 2204,
   LEGEND_SCORE: 2205,
-  /** Of the running activity: its own draws, dice, points and bosses. */
+  /** These four count within the running activity: its own draws, dice, points and bosses. */
   ACTIVITY_DRAWS: 3001,
   ACTIVITY_DICE: 3002,
   ACTIVITY_POINTS: 3003,

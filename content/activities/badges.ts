@@ -15,7 +15,7 @@ const BADGES = Activity.SMELT_MEDAL;
 
 const points = (num: number) => resource(Res.BADGE_POINTS, num);
 
-/** What the badge has been through; each blow leaves it brighter. */
+/** The goal of the badge's track: its points in all. */
 const track: Goal = { trigger: Trigger.ACTIVITY_POINTS, words: n => `徽章点累计达到${n}`, jump: 0 };
 const blows = [100, 200, 400, 600, 900, 1200, 1600, 2000, 2500, 3000];
 

@@ -6,12 +6,15 @@ import { hostsOf, idOf } from './activities';
 
 const Pool = { TRAVELS: 15, WISH: 16, INCENSE: 18, FINE_INCENSE: 19, GREAT_INCENSE: 20, NEXT_TRAVELS: 21 } as const;
 
-/** What can come up: the chances of a pool, in 1/10000, are all that there is. The first ones are shown around. */
+/**
+ * A possible result and its chance in 1/10000. The chances of a pool decide every draw, nothing else does. The window
+ * features the first ones.
+ */
 type Chance = readonly [chance: number, thing: Thing];
 
 const chosen = goods(Item.CHOSEN_CARD);
 
-/** What comes with a wish: the player reads the same list. */
+/** Possible results of a wish. The player sees this same list. */
 export const wishes: readonly Chance[] = [
   [150, chosen],
   [350, goods(spiritBody(0, 6))],

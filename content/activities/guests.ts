@@ -24,20 +24,22 @@ export function guest(id: number, roleId: number, stage: number): Npc {
 
 /** A fight to which the player brings nobody. */
 export interface Cast {
-  /** Who is lent. The first one stands in the middle of the front already. */
+  /** Roles lent to the player. The first one already stands in the middle of the front. */
   readonly lent: readonly number[];
   /** Places that are open, from 1: three in front and three behind. */
   readonly places: readonly number[];
   /** The six places of the others, with their head in the middle of the front. */
   readonly foes: readonly number[];
-  /** How strong those are beside the usual: so much that it matters who stands where. */
+  /** Strength of the foes as a share of the usual: so high that it matters who stands where. */
   readonly strength: number;
 }
 
 const Middle = 2;
 const FoesFrom = 50;
 
-/** Who takes part, and how rows name them; `first` is the first of a hundred free ids. */
+/**
+ * Returns the npcs of both sides, and the fields by which rows name them. `first` is the first of a hundred free ids.
+ */
 export function stagedFight(first: number, stage: number, { lent, foes, strength }: Cast) {
   const guests = lent.map((roleId, i) => guest(first + i, roleId, stage));
   const others = foes.map((roleId, i) =>

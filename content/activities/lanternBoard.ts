@@ -72,7 +72,7 @@ export const actHuaDengStreetGrid: Rows<'actHuaDengStreetGrid'> = street.flatMap
 });
 
 const Rounds = 6;
-/** The strip above the board has room for so many awards. */
+/** Stars that the awards of the first round take. The strip above the board has room for five. */
 const stars = [4, 8, 12, 16, 20];
 
 const prizes = (round: number): readonly Thing[] => [

@@ -1,6 +1,6 @@
 import { EActHuaDengStreetRandomEventType as Card } from '#enums';
 
-/** Those of stalls and cards stand with the board. */
+/** Texts of the lantern street. Those of its stalls and cards are in `lanternBoard.ts`. */
 export const lanternTexts = {
   'huaDengStreet.gifts': '礼包',
   'huaDengStreet.giftsTitle': '花灯礼包',

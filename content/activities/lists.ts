@@ -35,7 +35,7 @@ export const tasksOf = (activity: Activity, module: number, ladders: readonly La
     }));
   });
 
-/** What is no sum says how much more it takes. */
+/** Goals whose later steps say how much more it takes. All others name the number alone. */
 const further = new Map<Goal, Goal['words']>([
   [Goal.LOGIN, n => `再登录${n}天`],
   [Goal.CLIMB, n => `在不周山再登${n}层`],
@@ -48,7 +48,7 @@ const wordsOfSteps =
     return before === 0 ? goal.words(target) : (further.get(goal) ?? goal.words)(target - before);
   };
 
-/** The same for a list whose bars count from the step before (`countsFromStepBefore`): the sentences do so, too. */
+/** Tasks for a list whose bars count from the step before (`countsFromStepBefore`): their sentences do so, too. */
 export const stepsOf = (activity: Activity, module: number, ladders: readonly Ladder[]): Task[] =>
   tasksOf(
     activity,
@@ -62,7 +62,7 @@ export interface Pack {
   /** Paid with money, or else with things. */
   readonly yuan?: Yuan;
   readonly price?: Thing;
-  /** Without it there is no end of them. */
+  /** How often the pack can be bought. Without a limit if left out. */
   readonly times?: number;
   /** What is taken off, in percent. */
   readonly off?: number;
@@ -90,7 +90,7 @@ export const packsOf = (activity: Activity, giftType: Kind, packs: readonly Pack
 
 const Week = 7;
 
-/** What waits for those who come each day, and what comes on top for those who bought the pass. */
+/** Rewards for the login of each day, and further ones for those who bought the pass. */
 export const daysOf = (
   activity: Activity,
   free: (day: number) => readonly Thing[],
@@ -116,7 +116,7 @@ export const weekOf = (activity: Activity, free: readonly Thing[], bought: reado
 
 export const isMilestone = (level: number): boolean => level % 10 === 0;
 
-/** A pass has the same steps for everybody, and a second line for those who bought it. */
+/** The levels of a pass: each has a reward for everybody, and further ones for those who bought the pass. */
 export const levelsOf = (
   activity: Activity,
   levels: number,

@@ -1,6 +1,6 @@
 import { EActivityType as Activity } from '#enums';
 
-/** Of what all activities share. */
+/** Texts that all activities share. */
 export const sharedTexts = {
   [`activity.rankMail.${Activity.GUI_GU_FREELY}`]: '谷口石碑的名次',
   [`activity.rankMail.${Activity.WISH_LIST}`]: '心愿之约的名次',

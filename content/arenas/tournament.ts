@@ -6,7 +6,7 @@ import { Title } from '../social/rank/titles';
 import { goods, resource, type Thing } from '../write';
 
 interface Placing {
-  /** What the lists call it, and the key they find that under. */
+  /** The name in the lists, and the text key under which they find it. */
   readonly name: string;
   readonly textKey: string;
   /** The last place that it is for. */

@@ -126,7 +126,7 @@ test('越挫越勇 gives a shield for each of two hits, however deep the first o
   ]);
 });
 
-/** What players choose, wash, draw or raise. */
+/** Attributes that players choose, wash, draw or raise. */
 const sold = [
   roleEquipAttribute.map(row => row.attribute),
   destinyGridExtra.map(row => row.attr),
@@ -138,7 +138,7 @@ const sold = [
 ].flat();
 
 test('no rate is sold that hardly any fight depends on', () => {
-  // What is left out counts in each fight, or only against monsters.
+  // Basic attributes, which have the lowest ids, count in each fight, and `PVE_HURT_ADD_PC` only against monsters.
   const rates = new Set(sold.map(one => one?.id ?? 0).filter(id => id > 1000 && id !== Attr.PVE_HURT_ADD_PC));
   const tables = sampleTables();
   const fights = series(1, 30, randomFight);

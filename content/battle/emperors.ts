@@ -12,7 +12,10 @@ import { addition, damage, effect, gives, on, put, timesEachTurn } from './rows'
 /** All who have ever sat on a throne on this side. */
 const court = { targetType: Target.MY_ALL, campType: Camp.EMPEROR };
 
-/** Each is a host alone, and what one of them is owed all of them get. */
+/**
+ * Skills of the emperors. Each is strong by himself, and what strengthens one of them strengthens all emperors on his
+ * side.
+ */
 export const emperorKits = {
   1044: {
     main: [

@@ -9,7 +9,7 @@ export type AtLevel = (first: number, step?: number) => number;
 export type SkillBody = (at: AtLevel) => Omit<SkillRow, 'id' | 'name'>;
 export type SkillPlan = readonly [name: string, body: SkillBody];
 
-/** A hit of so much of the usual damage, and what comes with it. */
+/** A skill that deals this share of the usual damage, and its further effects. */
 export const hit =
   (
     infoDes: string,
@@ -19,7 +19,7 @@ export const hit =
   ): SkillBody =>
   () => ({ infoDes, targetType, isHurtSpell: true, ...more, effects: [damage(share), ...effects] });
 
-/** What its owner gains for good. */
+/** A skill that permanently raises attributes of its owner. */
 export const grown =
   (infoDes: string, ...gains: readonly (readonly [EAttributeType, number])[]): SkillBody =>
   () => ({ infoDes, ...self, attrAddAbsolute: gives(...gains) });
@@ -29,7 +29,7 @@ const RoleSkillLevels = 3;
 /** A skill without a display of its own shows nothing but what it does. */
 export type SkillLook = Pick<SkillRow, 'fontColor' | 'displayId' | 'iconId'>;
 
-/** Of the small banner that names what somebody does by itself. */
+/** Colours of the small banner that names a skill which a role uses by itself. */
 export const bannerColors: Partial<Record<ECampType, ESpellFontColorType>> = {
   [ECampType.WARRIOR]: ESpellFontColorType.RED,
   [ECampType.ZEN]: ESpellFontColorType.GREEN,
@@ -69,7 +69,7 @@ export interface RoleSkills {
 export function roleSkills({ id, camp }: RoleIdea, { main, passives, attack }: RoleKit): RoleSkills {
   const fontColor = bannerColors[camp];
   const baseOf = (place: number) => id * 100 + 10 * place;
-  // Without a colour it has no small banner: the large one names it.
+  // The main skill gets no colour, and so no small banner: the large one names it.
   const mainRows = skill(baseOf(1), main, { displayId: baseOf(1) });
   const passiveRows = passives.map((plan, i) => skill(baseOf(2 + i), plan, { fontColor }));
   const attackRows = attack ? [skill(baseOf(4), attack, { fontColor, displayId: baseOf(4) })] : [];

@@ -71,7 +71,10 @@ const rows = [
   [1046, '阿玺', EMPEROR, DEFENSE, JIA, MALE, '末代小皇帝：一喊护驾，就有人替他打回去'],
 ] as const satisfies readonly (readonly [number, string, ECampType, EOutlineType, EGeniusType, ESex, string])[];
 
-/** What every role needs `satisfies Record<RoleId, …>`, so that the compiler names whoever is left out. */
+/**
+ * The ids of all roles. Tables that need an entry for every role end in `satisfies Record<RoleId, …>`, so that the
+ * compiler names whoever is left out.
+ */
 export type RoleId = (typeof rows)[number][0];
 
 export const roleIdeas: readonly RoleIdea[] = rows.map(([id, name, camp, outline, genius, sex, idea]) => ({

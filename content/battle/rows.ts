@@ -20,7 +20,7 @@ export type EffectRow = Row<typeof tpl.RoleSkillEffectInfo>;
 export type BuffEntryRow = Row<typeof tpl.RoleSkillBuffInfo>;
 export type BuffRow = Row<typeof tpl.BuffTpl> & { buffId: number };
 
-/** What a passive waits for. */
+/** The event that triggers a passive skill. */
 export const on = (hiddenSpell: EHiddenSpellType, ...triggerParams: number[]) => ({ hiddenSpell, triggerParams });
 
 /** A skill, an effect or a buff that is for its owner. */

@@ -9,7 +9,7 @@ import { foe, type Npc } from './foes';
 
 /** Bosses that nobody can beat in one go: what counts is how much they have suffered. */
 const Endless = 400;
-/** They cannot be held still. */
+/** High resistance of these bosses to everything that would make them lose turns. */
 const unmoved = [Attr.RESIST_STUN_PC, Attr.RESIST_SILENCE_PC, Attr.RESIST_FREEZE_PC, Attr.RESIST_BEWITCHING_PC].map(
   id => ({ id, value: 8000 }),
 );
@@ -29,7 +29,7 @@ export function endlessFoe(id: number, roleId: number, depth: number): Npc {
 const strikers = [1003, 1013, 1025];
 const Turns = 20;
 
-/** What a usual line-up deals in a whole fight, in which all that it has is the force of its strikers. */
+/** Estimates the damage that a usual line-up deals in a whole fight, from the force of its strikers alone. */
 export function damageAt(depth: number): number {
   const forces = strikers.map(roleId => {
     const idea = roleIdeas.find(({ id }) => id === roleId)!;

@@ -117,7 +117,7 @@ const hunts: readonly Hunt[] = [
   },
 ];
 
-/** Each page takes a strength of its own, which comes anew every day. */
+/** The resources that pay for hunts: each page takes its own, and all are refilled every day. */
 const strengths = [
   [31, Res.RUST_HUNT, '斩锈令', '进器冢时递上。一道令，斩一层锈。'],
   [32, Res.FATE_HUNT, '问命签', '进命局时抽一支。抽到什么不要紧，问了就作数。'],

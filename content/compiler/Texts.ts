@@ -36,7 +36,10 @@ export class Texts {
     this.phrases.set(key, stored(text));
   }
 
-  /** What a row holds for `#key` or for a text. A text is its own key, so that it can be shown in both scripts. */
+  /**
+   * Returns what a row stores in place of `#key` or of a text. A text is its own key, so that it can be shown in both
+   * scripts.
+   */
   keyOf(text: string): string {
     if (KEY.test(text)) return text.slice(1);
     if (SPOKEN.test(text)) this.addPhrase(stored(text), text);

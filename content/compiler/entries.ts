@@ -14,7 +14,7 @@ export interface Entry {
   readonly row: Plain;
 }
 
-/** What a fault is called by: the row, and the folder to mend it in. */
+/** Names a row in the message about its fault, with the folder to mend it in. */
 export const place = ({ file, key, feature }: Entry): string => `${file} ${key} (content/${feature})`;
 
 const ROWS = ['items', 'values', 'item'];

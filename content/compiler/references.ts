@@ -193,7 +193,10 @@ export const conditions = {
   ];
 };
 
-/** What the first value of a condition names. One that names nothing would never be met. */
+/**
+ * For each kind of condition, the file whose rows its first value names. A condition that names a missing row could
+ * never be met.
+ */
 export const asked: { readonly [K in EFunctionOpenType]?: ConfigFile } = {
   [EFunctionOpenType.STAGE]: 'stageData',
   [EFunctionOpenType.MINI_GAME]: 'miniGameStage',

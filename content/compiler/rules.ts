@@ -64,7 +64,7 @@ const rulesOf = <R>(rules: Readonly<Record<string, readonly R[]>>, { title }: Ta
 const partsOf = (value: unknown): readonly unknown[] =>
   typeof value === 'string' ? value.split(/[,|]/).filter(part => part !== '') : ((value ?? []) as readonly unknown[]);
 
-/** What is wrong with a record, whatever the others say. */
+/** Yields the faults of a record that can be seen without any other record. */
 export function* brokenRules(table: Table, row: Plain): Generator<string> {
   for (const [i, [lineUp, index]] of rulesOf<readonly [string, string]>(bosses, table).entries()) {
     const places = partsOf(row[lineUp]);

@@ -3,7 +3,7 @@ import { Converter, CustomConverter } from 'opencc-js';
 /** Stands in no text. */
 const BREAK = '\u0000';
 
-/** What the library mistakes, as it writes it and as it should be. */
+/** Mistakes of the conversion library: what it writes, and what it should be. */
 const mistakes: [wrong: string, right: string][] = [
   ['許箇', '許個'],
   ['寫明瞭', '寫明了'],

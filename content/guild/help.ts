@@ -3,7 +3,7 @@ import type { Rows } from '../compiler/Feature';
 import { Item } from '../ids';
 import { goods, resource, type Thing, thingsText } from '../write';
 
-/** Groups of choices: what is soon collected, and what takes the whole guild. */
+/** Rewards to choose from, with the number of helps that they take: few, or those of the whole guild. */
 const groups: readonly (readonly [helps: number, ...things: Thing[]])[] = [
   [
     5,

@@ -23,7 +23,7 @@ export const Event = {
   WAR_PLACE: 19,
 } as const;
 
-/** A league's line for an event stands so far behind the guild's. */
+/** A league's text for an event has the key of the guild's text plus this number. */
 export const LEAGUE_LINES = 100;
 
 /** Every value has the same place, filled in order. */

@@ -14,7 +14,7 @@ import { goods, resource, rounded, series, shortened } from '../write';
 interface Chore {
   readonly desc: string;
   readonly trigger: number;
-  /** So many deeds make one time. */
+  /** Number of deeds that count as one time. */
   readonly perStep: number;
   readonly times: number;
   /** Activity points of each time. */
@@ -49,7 +49,10 @@ const ofLeague: readonly Chore[] = [
   chore('在轩辕台登上10层', Trigger.XUANYUAN_NODES, 1, 40, jumpTo(Window.XUAN_YUAN_MAIN_VIEW), 10),
 ];
 
-/** Each time pays as much of every kind as it brings points, which come first. */
+/**
+ * Adds ids, type and pay to tasks. Each time brings `points` activity points, which come first in `pays`, and the same
+ * amount of every other resource there.
+ */
 const numbered = (first: number, type: TaskEnum, pays: readonly Res[], chores: readonly Chore[]) =>
   chores.map((one, i) => ({ ...one, id: first + i, type, pays }));
 

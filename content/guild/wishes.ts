@@ -4,11 +4,11 @@ import { resource, series } from '../write';
 
 interface Wish {
   readonly name: string;
-  /** What the ancestors add a level. */
+  /** Attribute that each level of the wish adds. */
   readonly gain: readonly [Attr, number];
 }
 
-/** What the founders look after, in both trees. Each wish has a cost and an attribute list of its own number. */
+/** The wishes of both trees. Each has a cost and an attribute list of its own number. */
 const wishes: Readonly<Record<Tree.PROTECTION | Tree.BLESSING, readonly Wish[]>> = {
   [Tree.PROTECTION]: [
     { name: '添衣', gain: [Attr.BLOOD, 260] },
@@ -31,7 +31,7 @@ const trees = [Tree.PROTECTION, Tree.BLESSING] as const;
 
 /** The blessing opens where the protection has reached the first one's end. */
 const Highest = { [Tree.PROTECTION]: 30, [Tree.BLESSING]: 40 };
-/** What the wish before must have reached. */
+/** Level that the previous wish must have reached. */
 const Needed = 5;
 
 /** Skill icons 900110 and on are the protection's, 900210 and on the blessing's. */

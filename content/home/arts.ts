@@ -111,7 +111,7 @@ function headCost(level: number) {
   return level === 0 ? [notes(level)] : [notes(level), essence(level)];
 }
 
-/** Another art must have come so far. */
+/** The condition that another art has reached this level. */
 const asks = (skill: number, level: number) => `15_${skill}_${level}`;
 
 const head = (family: Family, i: number): Row<'homeSkill'> => ({

@@ -43,7 +43,7 @@ const Dearer = 1.35;
 /** Timber or stone for the first level of a tree, and both for the first of the mansion. */
 const TreePrice = 600;
 const MainPrice = 2000;
-/** A store holds what grows in so many seconds. */
+/** Seconds in which a store fills up. */
 const StoreTime = 8 * 60 * 60;
 
 const materials = (price: number) => [

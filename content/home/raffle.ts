@@ -27,7 +27,7 @@ export const strength: Rows<'item'> = [
   ),
 ];
 
-/** What grows with the mansion: at its first level a prize is worth so much. */
+/** Prizes that grow with the mansion, as they are at its first level. */
 const growing = [
   resource(Res.COIN, 5000),
   resource(Res.ROLEEXP, 4000),
@@ -35,7 +35,7 @@ const growing = [
   goods(Item.SPIRIT_ROCK, 100),
 ];
 
-/** What the rows of growing prizes are multiplied by: each level adds half of the first one's. */
+/** The amounts by which the rows of growing prizes are multiplied. Each level adds half of the first one's. */
 export const grownPrizes = (level: number): Thing[] =>
   growing.map(thing => ({ ...thing, num: rounded((thing.num * (level + 1)) / 2) }));
 
@@ -77,7 +77,7 @@ export const raffleOdds = homeRaffle
   .map(({ id, type = Kind.NONE, lv = 0 }) => `${id}_${raidOdds[type] ?? oddsByReels[lv]}`)
   .join('|');
 
-/** What hangs above the reels, one after the other. */
+/** Big prizes, shown above the reels one after the other. */
 const bigAwards: readonly Thing[] = [
   goods(Item.RECRUIT_TICKET, 10),
   goods(piecesOf(1023), 40),

@@ -20,7 +20,7 @@ interface Branch {
   /** Towards where it grows, and which way its twigs point. */
   readonly along: readonly [x: number, y: number];
   readonly across: readonly [x: number, y: number];
-  /** What the game takes off before it draws a point. */
+  /** Offset that the game subtracts before it draws a point. */
   readonly moved: readonly [x: number, y: number];
   readonly root: number;
   /** Where the root stands. */
@@ -132,7 +132,7 @@ const roots: readonly Point[] = [
 
 const points = [...roots, ...branches.flatMap(pointsOf)];
 
-/** Both ends of a line name each other. */
+/** Lists each connection at both of its points. */
 export const homeGodResonanceMap: Rows<'homeGodResonanceMap'> = points.map(point => ({
   ...point,
   connectPoint: [
@@ -145,7 +145,7 @@ export const resonanceConstants = {
   // So many skills of roles are open: so many levels of their camp does the next one take.
   'resonance.role.level.s': '1_10|2_25|3_45',
   'resonance.role.level.s.plus': '1_20|2_40|3_60|4_75',
-  // What a point of each attribute adds to the power shown.
+  // Power that is shown for one point of each attribute.
   'resonance.fake.power': [
     [Attr.BLOOD, 0.1],
     [Attr.FORCE, 1],

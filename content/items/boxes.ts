@@ -117,7 +117,7 @@ const packs: readonly Pack[] = [
 
 export const packId = (i: number): number => firstId.items + 200 + i;
 
-/** As a shop shows what is inside: in the first of its three sections. */
+/** Lists the contents as shops preview them, in the first of the three sections: what the box certainly holds. */
 const forCertain = (things: readonly Thing[]) => things.map(thing => `${thingsText(thing)}_1`).join('|');
 
 export const boxes: Rows<'item'> = [

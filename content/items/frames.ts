@@ -8,7 +8,7 @@ import { item } from './goods';
 const Gained = 1;
 
 interface Frame {
-  /** Its place among them, unless the game knows it by another number. */
+  /** Only for frames that the game knows by a fixed number. All others are numbered by their place in the list. */
   readonly id?: number;
   readonly name: string;
   readonly desc: string;

@@ -13,7 +13,7 @@ import { spiritBodies } from './spiritBodies';
 
 const { FANTI, LIANTI, NINGQI, ZHUHUN, DONGFU, GUANHAI } = Quality;
 
-/** They lie in the bag until something asks for them. */
+/** Items that cannot be used by themselves: they lie in the bag until something asks for them. */
 const tokens: readonly Label[] = [
   [Item.CHOSEN_CARD, '心愿之人', DONGFU, picture('wishedFor'), '你在许愿时选中的那位侠客。'],
   [Item.NORMAL_DICE, '花灯骰', NINGQI, picture('dice'), '灯会上掷出几点，便沿花灯街走几步。'],

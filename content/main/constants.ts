@@ -28,7 +28,7 @@ const purchases = {
   'suming.push': [stageId(4, 6), stageId(6, 2), stageId(8, 1)].join('|'),
 };
 
-/** Of modes whose folders hold no numbers of their own. */
+/** Constants of modes whose folders hold no numbers of their own. */
 const modes = {
   'xinyuan.boss.power': 88_888,
   'xinyuan.boss.times': 3,

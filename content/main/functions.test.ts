@@ -6,7 +6,7 @@ import { functionOpen } from './functions';
 
 const MOST_AT_ONCE = 2;
 
-/** What is not announced is a tab or a part of something that is. */
+/** The functions that a stage opens and announces. Hidden ones are a tab or a part of an announced one. */
 const announcedAt = (stage: number) =>
   functionOpen
     .filter(({ hide }) => !hide)

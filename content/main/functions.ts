@@ -101,7 +101,7 @@ const skips: Rows<'functionOpen'> = [217, 1043].map(id => ({
   desc: '跳过战斗',
   icon: 'skip',
   resway: Tab.LI_LIAN,
-  // The road's and the tower's come together, and one notice tells of both.
+  // Skipping opens for the road and for the tower at the same time, and one notice announces both.
   hide: id === 1043,
   condition2: [
     { type: Kind.VIP_LEVEL, value: 4 },
@@ -128,8 +128,8 @@ const grade = (value: number) => ({ type: Kind.ENDLESS_TOWER, value });
 const layer = (value: number) => ({ type: Kind.CLIMB_LAYER, value });
 
 /**
- * What opens a function in place of its stage. The tower edition begins in the tower, whose grades open what its guide
- * shows; whoever is held up on the road finds something new on the main mountain.
+ * Conditions that open a function in place of its stage. The tower edition begins in the tower, whose grades open what
+ * its guide shows; whoever is held up on the road finds something new on the main mountain.
  */
 const detours: Readonly<Record<number, ReturnType<typeof grade>>> = {
   151: grade(2),

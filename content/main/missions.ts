@@ -20,7 +20,7 @@ export const mission: Rows<'mission'> = goals.map(({ chapter, place, name, isEnd
   id: firstId.stage + i + 1,
   type: TaskEnum.ACHIEVE,
   triggerType: StagePassed,
-  // As many stages have been passed as the number of the last one says.
+  // The task counts passed stages. A stage's id is its number on the whole road.
   targetValue: stageId(chapter, place),
   beforeId: i === 0 ? 0 : firstId.stage + i,
   inheritLastProcess: 1,

@@ -3,12 +3,12 @@ import type { FormationLevel } from '#features/miniGames/relation/level';
 import { relationLevels } from './relations';
 import { miniGameSpell } from './spells';
 
-/** The board shares the screen with the line-ups. */
+/** Moves places closer together vertically: the board shares the screen with the line-ups. */
 const flattened = ({ x, y }: Vec2): Vec2 => ({ x, y: Math.round(0.8 * y) });
 
 /**
- * The same people once more, before a fight: nobody counts time or steps, and whoever stands in the right place teaches
- * the line-up something.
+ * The people of the relation puzzles once more, before a fight: nobody counts time or steps, and whoever stands in the
+ * right place teaches the line-up something.
  */
 export const formationLevels: readonly FormationLevel[] = relationLevels.map(
   ({ stageId, pointData, lineConfigDatas }, i) => {

@@ -114,7 +114,7 @@ const inFront =
     roles.slice(0, 3).includes(role);
 const zen = roleIdeas.filter(({ camp }) => camp === ECampType.ZEN).map(({ id }) => id);
 
-/** What each page of the scroll advises, told of a line-up's roles. */
+/** For each page of the scroll, whether a line-up's roles follow its advice. */
 const advice: readonly Heeds[] = [
   inFront(1006),
   roles => roles.includes(1007),
@@ -128,7 +128,7 @@ const advice: readonly Heeds[] = [
 
 const roleOf = new Map(memoryPeople.map(({ id, roleId = 0 }) => [id, roleId]));
 
-/** So many of a list, evenly from all of it. */
+/** Returns at most this many entries, evenly spread over the list. */
 const spread = <T>(list: readonly T[], most: number): T[] =>
   list.filter((_, i) => i % Math.ceil(list.length / most) === 0);
 

@@ -1,4 +1,4 @@
-/** Read along the line: what the first one has to do with the second. */
+/** What the first person has to do with the second, as it is read along the line between them. */
 type Tie = readonly [from: number, to: number, words: string];
 
 export interface Puzzle {

@@ -12,13 +12,19 @@ import { puzzles } from './puzzles';
 const FirstStage = 8;
 const StagesPerPuzzle = 5;
 
-/** Who goes ahead while the others are looked for. */
+/** The roles that the player leads in these fights: they go ahead while the others are looked for. */
 const team = [1013, 1006, 1026, 1023, 1005, 1033];
 
-/** Without the lessons of the puzzle each of these fights is lost, as the powers tell; with all of them it is won. */
+/**
+ * Strength of the enemies in each fight. Without the lessons of the puzzle it is lost, as the shown powers suggest;
+ * with all of them it is won.
+ */
 const strengths = [2.11, 1.72, 1.75, 1.84, 1.72, 1.3, 1.39, 1.6, 1.42, 1.42, 1.54, 1.45, 1.42, 1.69];
 
-/** Of the usual life: nobody can hurry these fights, which would take one and a half minutes and more. */
+/**
+ * Hit points as a share of the usual, with which these fights would take one and a half minutes and more. Players
+ * cannot speed them up.
+ */
 const [OwnLife, FoesLife] = [0.5, 0.24];
 
 const withLife = (npc: Npc, share: number): Npc => ({
@@ -29,7 +35,7 @@ const withLife = (npc: Npc, share: number): Npc => ({
   })),
 });
 
-/** What somebody teaches who has been found: creatures know what the role knows whom they are like. */
+/** The skill that a person teaches once found. Creatures teach the skill of the role that they resemble. */
 function lessonOf(person: number): number {
   const teacher = roleIdeas.some(({ id }) => id === person) ? person : monsters.get(person)!.like;
   return skillsOfRoles.get(teacher)!.passiveSkill[0];

@@ -9,7 +9,7 @@ const chapters: readonly (readonly [name: string, detail: string, from?: number]
   ['九盏灯的旧客', '老席单上都是熟人，只是名字被油渍盖住了。', stageId(4, 1)],
 ];
 
-/** By the stages' ids. All three games share them, so they name places. */
+/** Names of the stages, in the order of their ids. All three games share them, so they name places. */
 // biome-ignore format: a line for each chapter
 const places = [
   '山门口', '两根门柱', '望云石', '断桥', '歇脚坪', '灯下小亭', '放生池', '茶棚石阶',

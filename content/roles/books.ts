@@ -33,7 +33,7 @@ export const roleBooks: Rows<'roleBooks'> = roleIdeas.flatMap(({ id, genius, out
   }));
 });
 
-/** For whoever has read so far. */
+/** Gifts for reading a role's story, with the quality that each one takes. */
 export function storyGift({ genius }: RoleIdea): Row<'role'>['storyGift'] {
   const [first, last] = qualities[genius];
   const gifts = [

@@ -74,7 +74,7 @@ export const contractRule: Rows<'contractRule'> = privileges.map(([benefitCode, 
 /** In 1/10000. */
 const Share = 1;
 
-/** The same, as the player's list of privileges has it. */
+/** The privileges once more, as rows for the player's list of all privileges. */
 export const privilegeRule: Rows<'privilegeRule'> = privileges.map(([benefitCode, benefitValue, des, gift], i) => ({
   id: i + 1,
   valueType: benefitCode === Code.IDLE_GAINS || benefitCode === Code.GOLD_HAND_COINS ? Share : 0,

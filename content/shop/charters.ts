@@ -18,7 +18,7 @@ const charters = [
   { name: '大罗契', yuan: 168, shop: EShopType.GM_VIP_5, motto: '到此为止，再往上没有纸了' },
 ] as const;
 
-/** In whole units of money. */
+/** The price of all charters from this level on, in whole units of money. */
 const priceFrom = (level: number) =>
   Math.round(charters.slice(level).reduce((sum, { yuan }) => sum + money.sum(yuan), 0) / 100);
 

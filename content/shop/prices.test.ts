@@ -22,7 +22,7 @@ import { costs, moneyOf, rechargePrice } from './prices';
 
 interface Ware {
   readonly thing: Thing;
-  /** Of one. */
+  /** The price of a single piece. */
   readonly price: number;
 }
 

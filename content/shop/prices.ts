@@ -41,14 +41,14 @@ export function moneyOf(priceType: Pay) {
     unit,
     sum,
     words: (yuan: number): string => `${sum(yuan) / 100}${unit}`,
-    /** In whole units, for whoever has paid so much. It never becomes 0, which would let in everybody. */
+    /** A required spending in whole units. Small sums abroad count as 1, since 0 would let everybody in. */
     wholeUnits: (yuan: number): number => yuan && Math.max(1, Math.floor(sum(yuan) / 100)),
     /** How long a casket brings vouchers: each pays one unit, and a dollar is some six yuan. */
     casketDays: isAbroad ? 5 : 30,
   };
 }
 
-/** As this build sells. */
+/** The money in which this build sells. */
 export const money = moneyOf(buildSettings.priceType);
 
 /** Spirit stones for one yuan. */

@@ -10,7 +10,10 @@ export interface Chapter {
   readonly front: readonly number[];
   readonly back: readonly number[];
   readonly boss: number;
-  /** Who stands in front and behind on stages of their own, by their places; the first in the middle. */
+  /**
+   * Enemies of stages that have a line-up of their own, by the stage's place in the chapter. The first one of each
+   * column stands in its middle.
+   */
   readonly casts?: Readonly<Record<number, Cast>>;
   readonly ground: GroundName;
   /** A line for each stage. */

@@ -8,7 +8,7 @@ import { EXIT, PORTAL, stageSpots } from './maps/spots';
 import { otherRoles } from './monsters';
 import { scenes, speakerName, speakersAt, Who } from './scenes';
 
-/** What the events of a map are made of. A talk has the name that the game looks for. */
+/** Names of the actions that make up the events of a map. The game looks for a talk by its name. */
 const TALK = '窗口对话';
 const SHOW = '出现';
 const WALK = '走到';

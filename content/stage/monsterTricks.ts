@@ -131,7 +131,7 @@ const atMainSkill = (buffId: BuffId, name: string, infoDes: string): SkillPlan =
 /** The turns in which the river rises, if nobody has cast a main skill before. */
 const [FirstFlood, LastTurn] = [5, 20];
 
-/** What some do only where it is asked for. The first two bosses teach what main skills are for. */
+/** Tricks that some creatures show only in certain line-ups. The first two bosses teach what main skills are for. */
 export const rareTricks: Readonly<Record<number, readonly SkillPlan[]>> = {
   2001: [
     untilMainSkill(Buff.DRUNK, '醉得不疼', '受到的伤害降低{buff0}，直到敌人放出绝技'),

@@ -10,7 +10,7 @@ import type { Row, Rows } from '../compiler/Feature';
 import { monsterKits } from './monsterKits';
 import { monsterTricks, rareTricks } from './monsterTricks';
 
-/** Its idea is what is told about it. */
+/** A creature of the road. Its `idea` is the text that players read about it. */
 export interface Monster extends RoleIdea {
   /** The role that fights most like it. */
   readonly like: number;
@@ -109,7 +109,7 @@ const keeper = { ...talker, name: '守灯人', sex: MALE, image: KEEPER_IMAGE, i
 
 export const otherRoles: Rows<'role'> = [
   ...[...monsters.values()].map(monster => ({ ...bystander(monster), skill: monsterSkill(monster.id) })),
-  // Who stands all round a role whose skills are shown.
+  // The dummies around a role whose skills are previewed.
   bystander({
     ...talker,
     id: 28,

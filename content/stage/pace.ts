@@ -39,7 +39,7 @@ const surchargeAt = (stage: number) => 1 + Math.max(0, stage - LastPlainStage) /
 /** Behind the first wall a team finds the altar, the forge and the mountain, and soon makes use of them. */
 const Workshops = { from: stageId(3, 10), known: stageId(4, 10) };
 
-/** Then good roles rise by a quality in so many stages. */
+/** Stages in which good roles rise by one quality, once the workshops are known. */
 const StagesPerRise = 16;
 
 /** Each stage brings more arts, blessings and the like, until most functions are open. */
@@ -47,8 +47,9 @@ const ArtsPerStage = 0.022;
 const LastArts = stageId(7, 1);
 
 /**
- * What a team has beside the levels, qualities and equipment of a stage. Between two qualities some of its roles have
- * risen already, so that the road grows steeper evenly and has no wall at each quality.
+ * Strength that a team has gained beside the levels, qualities and equipment of a stage, as a factor. Between two
+ * qualities some of its roles have risen already, so that the road grows steeper evenly and has no wall at each
+ * quality.
  */
 export const artsAt = (stage: number): number => {
   const { from, known } = Workshops;
@@ -73,7 +74,7 @@ export const playerPrizeAt = (stage: number): number => 40 + 10 * stage;
 export const playerPriceOf = (level: number): number =>
   playerPrizeAt(level - 1) + playerYieldAt(level) * minutesAt(level);
 
-/** A step in so many stages once the workshops are known, and one in three until then. */
+/** The quality at a stage: a step in three stages until the workshops are known, then one in `stagesPerStep`. */
 function stepAt(stage: number, first: number, known: number, stagesPerStep: number): Quality {
   return Math.floor(Math.min(first + (stage - Workshops.from) / 3, known + (stage - Workshops.known) / stagesPerStep));
 }

@@ -66,8 +66,8 @@ const spoils = ({ chapter, place }: Place) =>
   );
 
 /**
- * What a team should bring. The first one's arts decide a fight more than battle power tells, so that less than the
- * enemies' own is enough for it.
+ * The power that is recommended for a team. The first team's arts decide a fight more than battle power shows, so that
+ * less than the enemies' own is enough for it.
  */
 const enoughPower = (stage: number, { power }: Wave, number: number) =>
   Math.round(number === 1 ? power / Math.sqrt(artsAt(stage)) : power);

@@ -37,7 +37,7 @@ export const firstRecharge: Rows<'firstRecharge'> = gifts.flatMap(([yuan, ...day
   })),
 );
 
-/** What whoever has spent so much in all may take. */
+/** Rewards for whoever has spent this much in all. */
 const totals: readonly (readonly [yuan: number, desc: string, ...rewards: Thing[]])[] = [
   [30, '灯油添满', tickets(10), stones(200)],
   [98, '再添一片瓦', goods(campTicket(5), 3), stones(500)],

@@ -1,4 +1,4 @@
-/** Of the row with a free and a paid line, and of the offer of such a line. */
+/** Texts of the row with a free and a paid line, and of the offer of such a line. */
 const lines = {
   'common.btn.draw': '领取',
   'reward.base.gotodraw': '继续领取',

@@ -11,7 +11,7 @@ type Option =
 interface Question {
   readonly id: number;
   readonly name: string;
-  /** Without any, the answer is written down. */
+  /** Without options, the player writes the answer. */
   readonly options?: readonly Option[];
   readonly many?: boolean;
   readonly isRequired?: boolean;

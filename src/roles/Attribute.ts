@@ -76,7 +76,10 @@ export class Attribute extends CompBase {
     return map;
   }
 
-  /** A model in this list tells the role model of each change: `updateRoleData`, or `updateAllRoleData`. */
+  /**
+   * What other models add to a role's attributes. Each of them must report its changes to the role model, by
+   * `updateRoleData` or `updateAllRoleData`.
+   */
   private sourcesOf(role: RoleInfo): ReadonlyAttrMap[] {
     const gearSkills = this.dal.secretPlace.getGodSkills(role.id);
     this.addDestinyGridSkillList(role, gearSkills);

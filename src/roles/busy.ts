@@ -5,7 +5,7 @@ export function whyBusy(instanceId: number): string | undefined {
   return dal.role.lineUps.isInAnyFormation(instanceId) ? 'altar.busy.lineUp' : whyAway(instanceId);
 }
 
-/** Likewise for a rebirth, which a line-up does not hinder. */
+/** Like `whyBusy`, but for a rebirth, which a line-up does not hinder. */
 export function whyAway(instanceId: number): string | undefined {
   if (dal.preachArea.checkRoleIsIn(instanceId)) return 'altar.busy.platform';
   if (dal.adventureNews.isOnErrand(instanceId)) return 'adventure.busy';

@@ -4,7 +4,7 @@ import type { Server } from '#core/net/Server';
 import { type AutoStageFightInfoMsg, BoxService } from '#protocol/box';
 import { MessageAutoResult } from '#ui/kit/queue/messages';
 
-/** Whether the server fights the campaign's stages for the player, and what it last told of that. */
+/** Whether the server fights the campaign's stages for the player, and its latest report on that. */
 export class AutoFightServices extends CompBase {
   boxService!: BoxService;
   readonly eventAutoFightServiceUpdate = new Event(this);

@@ -22,12 +22,12 @@ const ALL_FIGHTS = 1;
 /** How far the player has come in the campaign and what idling has brought; and the lists of recorded fights. */
 export class Fight extends CompBase {
   battleService!: FightService;
-  /** Without a value: some of its listeners also hear events that bring a map's id. */
+  /** Carries no value, since some of its listeners also listen to events that bring a map's id. */
   readonly evtCurrentMapDataUpdate = new Event(this);
   /** The answer to `onApplyHangUpDropMsg`. */
   readonly hangUpDropUpdate = new Event1<HangUpInfo>(this);
   readonly hangUpFastHangUp = new Event1<FastIdleCounts>(this);
-  /** The whole idle state is new: at the login, at midnight, after a win and after a claim. */
+  /** The server has sent the complete idle state: at the login, at midnight, after a win and after a claim. */
   readonly hangUpDrawUpdateScEvent = new Event1<FastIdleCounts>(this);
   /** For any kind of fight. */
   readonly evtFightRecordEvent = new Event(this);

@@ -17,7 +17,7 @@ export enum StageUsersEnum {
   THREESTAR = 3,
 }
 
-/** Besides in the list of all, a player stands in one list at most. */
+/** The lists that a player belongs to: the one of all players, and at most one further. */
 function categoriesOf({ friend, guildMember, star3Group }: StageUserInfo): StageUsersEnum[] {
   const { ALL, FRIEND, GUILD, THREESTAR } = StageUsersEnum;
   if (friend) return [ALL, FRIEND];
@@ -117,7 +117,7 @@ export class StageMap extends CompBase {
     this.changeMapEventByHand.trigger();
   }
 
-  /** The map is whole. The newest one greets the player by its title. */
+  /** Call this once the map is loaded. On the newest map, it greets the player with the map's title. */
   async arrive(): Promise<void> {
     const isHere = !this.checkIsCurretnMapId() && WindowKit.instance.hasUiPersist;
     if (isHere) await WindowKit.instance.OpenWindow(EWindowType.STAGEMAPLEVEL, this.currentMapId);

@@ -40,7 +40,7 @@ export class TargetRewards extends CompBase {
     return this.chestAt(stageId) > 0 && stageId <= this.dal.fight.stageId && !this.isAlreadyDraw(stageId);
   }
 
-  /** By the ids of the chests' rows. */
+  /** Claims chests, by the ids of their rows. */
   onApplyGetTargetRewardRequest(ids: readonly number[]): void {
     this.targetRewardService.GetTargetRewardRequest({ id: [...ids] });
   }

@@ -55,7 +55,7 @@ function weightsOf(level: number): number[] {
 const FirstStage = 16;
 const StagesPerLevel = 7;
 
-/** What a level brings, and what the one below it brought last. */
+/** Chances of the numbers of stars at a level. Those that only the level below had are listed with 0. */
 const chances = (level: number) => {
   const before = weightsOf(Math.max(1, level - 1));
   return weightsOf(level).flatMap((share, i) => (share + before[i] > 0 ? `${i + 1}_${share}` : []));

@@ -19,7 +19,7 @@ const LevelShare = 0.25;
 
 export const mainAttribute = (pos: number, star: number): number => 10 * pos + star;
 
-/** Entry k of a line holds for level k + 1. */
+/** Entry k of `attr`, from 0, is for level k + 1. */
 export const destinyGridMain: Rows<'destinyGridMain'> = main.flatMap(([id, first], i) =>
   series(1, tiers.length, star => ({
     id: mainAttribute(i + 1, star),
@@ -30,7 +30,7 @@ export const destinyGridMain: Rows<'destinyGridMain'> = main.flatMap(([id, first
   })),
 );
 
-/** What a grid may bring besides, with one star. */
+/** Further attributes that a grid may have, with one star. */
 const extra: readonly (readonly [Attr, number])[] = [
   [Attr.BLOOD, 300],
   [Attr.FORCE, 60],
@@ -44,7 +44,7 @@ const extra: readonly (readonly [Attr, number])[] = [
   [Attr.CURE_SUFFER_ADD_PC, 60],
 ];
 
-/** The lines of a star are one group: `attrId` is its number. */
+/** Rows for the same number of stars form a group: `attrId` is that number. */
 export const destinyGridExtra: Rows<'destinyGridExtra'> = series(1, tiers.length, star =>
   extra.map(([id, value], sort) => ({
     id: 100 * star + sort + 1,

@@ -22,7 +22,7 @@ const hours = [
 const FirstAwakening = 4;
 const Awakenings = 3;
 const AwakeningShare = 1500;
-/** Of 10,000. The window shows no chance, so an awakening never fails. */
+/** Chance of an awakening, in 1/10000. The window shows none, so an awakening never fails. */
 const Certain = 10_000;
 
 const dust = (star: number) => goods(Item.DESTINY_DUST, 5 * 2 ** (star - 1));

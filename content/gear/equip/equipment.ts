@@ -117,7 +117,7 @@ const trades = [Outline.ATTACK, Outline.DEFENSE, Outline.CURE, Outline.CONTROL, 
 const ofEach = (first: Quality, last: Quality, outline: Outline) =>
   series(first, last, quality => places.map(place => equipment(place, quality, outline))).flat();
 
-/** Pieces that a smith makes whole again; which trade they were made for shows only then. */
+/** Number of fragments that make one piece of equipment. Only then does it show which trade it is for. */
 const PiecesForOne = 30;
 const broken = series(LastCommon, FirstStep, quality => quality);
 

@@ -16,7 +16,7 @@ export const places = [Place.WEAPON, Place.HELMET, Place.ARMOR, Place.BOOTS] as 
 /** Pieces of a place and quality are hardened alike, whoever wears them. */
 export const intensifyId = (place: Place, quality: Quality): number => 10 * quality + place;
 
-/** What everybody can wear ends where trades begin to differ. */
+/** The highest quality whose equipment everybody can wear. From the next one on, each trade has its own. */
 export const LastCommon = Quality.DONGFU;
 
 /** How far along the road equipment of a quality belongs. Beyond the gate of heaven the road goes on. */

@@ -11,7 +11,10 @@ export const campPool = (camp: Camp): number => camp + 2;
 
 export const camps = [Camp.WARRIOR, Camp.ZEN, Camp.TAOISM, Camp.CONFUCIANIST] as const;
 
-/** What the player reads is what is drawn: the chances of a pool, in 1/10000, are all that there is. */
+/**
+ * Chances of a pool in 1/10000, by the aptitude of the roles. Nothing else decides a draw, and the player is shown the
+ * same numbers.
+ */
 type Odds = Partial<Record<Genius, number>>;
 
 const normal: Odds = {

@@ -8,7 +8,7 @@ import { LEGEND_FUNCTION } from '#features/arenas/legendArena/rules';
 interface List {
   readonly type: Rank;
   readonly name: string;
-  /** What a value of the list is. */
+  /** The name of what the list compares. */
   readonly value: string;
   /** Stands behind each value. */
   readonly unit?: string;

@@ -5,7 +5,7 @@ import { powerOfPlayer } from '#server/owned/power';
 import { play } from '#testing/play';
 import { Title } from './titles';
 
-/** Everybody who has come so far on the road has these. */
+/** Ids of the titles for the end of chapters 6 and 10, which everybody gets there. */
 const Road = { SIX: 3, TEN: 11 } as const;
 
 /** The power that each title adds to a player of a stage. Only one title counts at a time. */

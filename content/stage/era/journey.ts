@@ -8,7 +8,7 @@ export interface Station {
   readonly front: readonly number[];
   readonly back: readonly number[];
   readonly boss: number;
-  /** Those of whom one goes along for a while. */
+  /** Roles of whom one joins the player for a while. */
   readonly strangers: readonly number[];
   /** What its sign says: the way to the chest behind the riddle. */
   readonly hint: string;

@@ -24,7 +24,7 @@ const mark = (
   properties: { eventID, objectRes, ...more },
 });
 
-/** It stays when it is finished, and shows its second picture. */
+/** An object that stays when it is finished, and then shows its second picture. */
 const twoState = (id: number, name: string, event: Happening, look: LookName, more?: Mark['properties']): Mark =>
   mark(id, name, event, lookId(look), { isdouble: 1, ...more });
 
@@ -37,7 +37,7 @@ const door = (id: number): Mark =>
 const lever = (id: number, opens: number): Mark =>
   twoState(id, `shengjiangf_${id}`, Happening.LEVER, 'lever', { opens });
 
-/** It offers buffs of this quality or a finer one. */
+/** Silk that offers buffs of this quality or a finer one. */
 const silks = (id: number, buffQuality: Quality): Mark =>
   twoState(id, `silks_${id}`, Happening.SILKS, 'silks', { buffQuality });
 

@@ -73,7 +73,10 @@ const StrangersLead = 8;
 
 const depthOf = (station: number) => FirstDepth + DepthPerStation * (station - 1);
 
-/** Beside the usual enemies of their depth: a team that keeps pace with the road gets through, but not unhurt. */
+/**
+ * Strength of each station's enemies, as a share of the usual for their depth: a team that keeps pace with the road
+ * gets through, but not unhurt.
+ */
 const strengths = [1.45, 1.4, 1.6, 1.35, 1.3, 1.15];
 
 const garrisons = stations.map(

@@ -34,7 +34,7 @@ const firstQualities = new Map(roleIdeas.map(({ id, genius }) => [id, qualities[
 const ownQuality = (roleId: number, stage: number) =>
   Math.max(firstQualities.get(roleId) ?? 0, stage < FirstRises ? 0 : qualityAt(stage));
 
-/** What the first bosses leave is worn from then on; later it belongs to what a stage expects. */
+/** Strength that the equipment from the first bosses adds. Later it is part of what a stage expects. */
 const outfitsAt = (stage: number) => (stage > stageId(2, 5) && stage < FirstRises ? 1.35 : 1);
 
 /** Strength of the team that meets the second wave, beside the first. */
@@ -116,7 +116,9 @@ interface Terms extends Partial<Pick<Team, 'ahead' | 'isIdle' | 'roles'>> {
   readonly fights?: number;
 }
 
-/** The waves of so many fights of a usual line-up on a stage. A second wave meets another one. */
+/**
+ * Fights with a usual line-up on a stage, and returns the waves of each fight. A second wave is met by another line-up.
+ */
 export function fightsAt(
   stage: number,
   tables: BattleTables,

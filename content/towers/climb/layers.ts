@@ -19,7 +19,10 @@ const minutesOf = (depth: number, minutes: number) => rounded(yieldAt(depth) * m
 
 /** Those who went up before left their gear lying about: on each of the first layers one set that anybody can wear. */
 const LayersWithGear = 18;
-/** Above the first ones it is the best of these, for the guide sends here whoever is stuck at the end of the third chapter. */
+/**
+ * Quality of the gear on the first layers. Above them it is the best, since players who are stuck in chapter 3 are sent
+ * here.
+ */
 const plainGear = [1, 1, 2, 2, 3, 4];
 /** And pills, about enough for the second break of a whole team. */
 const FirstPills = { layers: 12, each: 6 };
@@ -114,7 +117,10 @@ const stretches = mountains.map(mountain =>
   series(0, mountain.layers / mountain.stretch - 1, number => stretchOf(mountain, number)),
 );
 
-/** Who takes turns is not equally strong, but whoever has passed a layer must not read that the next one asks for less. */
+/**
+ * Raises recommended powers, so that no layer asks for less than the one below it. The enemies who take turns there
+ * differ in strength.
+ */
 function rising(rows: Rows<'climb'>): Rows<'climb'> {
   let most = 0;
   return rows.map(row => {

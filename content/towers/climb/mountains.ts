@@ -13,7 +13,7 @@ export interface MountainIdea {
   readonly depth: readonly [first: number, growth: number];
   /** Where the first stretch belongs, if not there. */
   readonly foot?: number;
-  /** The same as the depth for the layers above it, until the other line has caught up. */
+  /** A second line like `depth`, for the layers above the first stretch: they take the higher one of the two. */
   readonly steep?: readonly [first: number, growth: number];
   /** Layers that one garrison holds. */
   readonly stretch: number;

@@ -56,7 +56,7 @@ const FindShare = 0.01;
 const LuckyFinds = 2;
 /** What any other layer adds. */
 const StepShare = 0.001;
-/** What each kind of layer asks for, beside the power that a player should have by then. */
+/** Power that each kind of layer asks for, as a share of what a player should have by then. */
 const Asked = { FIND: 0.7, COMPANY: 0.8, IN_LESSONS: 0.3 } as const;
 
 /** What a tower level expects and gives. */
@@ -102,7 +102,10 @@ const adding = (power: number, attr = { id: Attr.FORCE, value: power }): Layer =
   attr: [attr],
 });
 
-/** What a layer below the boss has beside its guards. Whoever is strong enough takes all but a battle without them. */
+/**
+ * What a layer below the boss holds, apart from its guards. Whoever is strong enough takes it without fighting them,
+ * unless the layer is a battle.
+ */
 function holdingOf(at: Level, storey: Storey, place: number): Layer {
   const { level, expected } = at;
   const gain = gainOn(at, storey);

@@ -20,7 +20,7 @@ const DepthPerPart = 20;
 
 const Chapters = 3;
 const Difficulties = 2;
-/** What the rows call the second of them. */
+/** The number of the second difficulty in the tables. */
 const Hard = 3;
 /** Who waits on a cell: the lower and the upper half of a chapter, and its end. */
 const Posts = 3;

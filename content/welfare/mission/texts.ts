@@ -1,4 +1,4 @@
-/** Of every list of tasks, and of every count of time. */
+/** Texts of every list of tasks, and of every count of time. */
 const shared = {
   base_draw: '领取',
   base_hadDraw: '已领取',

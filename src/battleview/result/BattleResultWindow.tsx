@@ -52,7 +52,10 @@ export class BattleResultWindow extends UIBaseWindow<ResultData> {
     if (mood) await drawAhead([resultArt.sky(mood), resultArt.ribbon(mood), resultArt.board(mood)]);
   }
 
-  /** What leads away comes first: a window that closes would take what the mode says to the result along, unread. */
+  /**
+   * Closes the battle. `afterClose` leads away from the result and may close windows, so it runs before the mode shows
+   * what it has to say: otherwise that would close, too, unread.
+   */
   exitBattle(afterClose?: () => void): void {
     const { fightType, isRemoveResult } = this.initData;
     const closeEvent = this._result && closeEventOf(this._result);

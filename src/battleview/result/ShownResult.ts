@@ -23,7 +23,7 @@ const hasRounds = ({ roundInfo }: Wave): boolean => roundInfo.round.length > 0;
 export class ShownResult {
   readonly waves: readonly DecidedWave[];
   readonly isSelfDefend = dal.battle.isSelfDefend;
-  /** It opens on the wave that was replayed, else on the one that has decided the battle. */
+  /** Index of the shown wave: at first the one that was replayed, or else the one that has decided the battle. */
   nowFightIdx: number;
 
   constructor(

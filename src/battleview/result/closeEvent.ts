@@ -4,7 +4,10 @@ import { EFightType } from '#enums';
 import { GainRewardWindow } from '#ui/items/gain/GainRewardWindow';
 import type { ShownResult } from './ShownResult';
 
-/** What follows a result once its battle is closed. It is read beforehand, while the battle can still be asked. */
+/**
+ * Returns what to do once the battle of a result is closed. Call this before closing it, while the battle can still be
+ * asked.
+ */
 export function closeEventOf({ fightType, isWin, battleCreateInfo }: ShownResult): () => void {
   const { stageId, climbId = 0 } = battleCreateInfo.battleParam ?? {};
   return () => {

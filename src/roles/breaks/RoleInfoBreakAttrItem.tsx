@@ -12,7 +12,7 @@ import { fadeIn } from './fadeIn';
 
 const BASIC = [EAttributeType.BLOOD, EAttributeType.FORCE, EAttributeType.DEFENCE, EAttributeType.AGILITY];
 
-/** Of a new value, on dark ground. */
+/** Colour of a new value on dark ground. */
 export const RISEN = 0x8cf0b0;
 
 interface BeforeAndAfterProps extends NodeProps {
@@ -62,7 +62,10 @@ export const breakAttrItem = prefab(RoleInfoBreakAttrItem, f => (
   </BeforeAndAfter>
 ));
 
-/** Fills a column with the four basic attributes, which come one by one unless told not to. Answers their number. */
+/**
+ * Fills a column with the four basic attributes, and returns their number. They appear one by one unless `oneByOne` is
+ * false.
+ */
 export function showAttributeRises(column: Node, before: RoleInfo, after: RoleInfo, oneByOne = true): number {
   const all = dal.attribute.getAttributeChangeMapByRoleInfo(before, after);
   const changes = [...all.values()].filter(({ newInfo }) => BASIC.includes(newInfo.id));

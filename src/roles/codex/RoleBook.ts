@@ -43,12 +43,12 @@ export class RoleBook {
     return this.exists && !this.isMax && reached > this.level;
   }
 
-  /** It waits for the player. */
+  /** Whether the player can activate or raise the book now. */
   get isPending(): boolean {
     return this.canAdvance && isFunctionOpen(EFunctionOpenId.ROLE_BOOKS);
   }
 
-  /** What it gives now; before its activation those of the first level, all at 0. */
+  /** The attributes that the book gives now. Before its activation, those of the first level, all at 0. */
   get attributes(): AttrInfo[] {
     const attributes = this.attributesAt(this.shownLevel);
     return this.level > 0 ? attributes : attributes.map(({ id }) => new AttrInfo(id, 0));

@@ -78,7 +78,8 @@ export class RoleBooksPanel extends TabPanelComp {
     this._listed = sections.flatMap(({ list }) => list);
     this.emptyTip.active = sections.length === 0;
     this.treeList.updateTreeList(sections, (_node, _index, { itemData }) => this.onTap(itemData), this);
-    // Who has chosen a camp or outline looks for somebody else than the one with a dot.
+    // Open the list at a role with a red point, but not under a filter: whoever has chosen a camp or outline looks for
+    // somebody else.
     const waits = (row: tpl.RoleTpl) => !camp && !outline && isRed(`role-1-${row.id()}`);
     untracked(() => {
       const section = sections.findIndex(({ list }) => list.some(waits));

@@ -19,7 +19,7 @@ export class RoleCodex extends ModelPart<Role> {
   private readonly _roleBookAwardInfoMap = new Map<number, RoleBookAwardInfo>();
   private _totalAttribute: ReadonlyAttrMap = new Map();
   private _tuJianRoleTplList: readonly tpl.RoleTpl[] | undefined;
-  /** What the latest gain brought for the first time. */
+  /** Ids of the roles that the latest gain brought for the first time. */
   private _newcomers: ReadonlySet<number> = new Set();
 
   override onServerConnect(): void {
@@ -82,7 +82,7 @@ export class RoleCodex extends ModelPart<Role> {
     return !this._newcomers.has(roleId);
   }
 
-  /** The roster tells what a gain brings: new roles arrive before their books. */
+  /** The roster calls this with the roles of a gain, since new roles arrive before their books. */
   noteGain(roleIds: readonly number[]): void {
     this._newcomers = new Set(roleIds.filter(id => !this.roleBookInfos.has(id)));
   }

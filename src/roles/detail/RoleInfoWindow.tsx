@@ -124,7 +124,7 @@ export class RoleInfoWindow extends UIBaseWindow<RoleInfoData> {
     SoundKit.instance?.stopRepeatShot();
   }
 
-  /** Takes tabs and paging away, so that the portrait can be seen whole. */
+  /** Shows or hides tabs and paging. Without them, the portrait is fully visible. */
   showControls(isShown: boolean): void {
     this.bottomPanel.active = isShown;
     this.btnLayer.active = isShown && this.canChangePage;

@@ -11,7 +11,10 @@ import { art } from './art';
 import { FEET_Y, Stage } from './parts';
 
 const FADE_IN = 0.25;
-/** As a phone shows it: it goes on beyond both sides. `top` is its upper edge above the screen's middle. */
+/**
+ * The portrait as a phone shows it: it goes on beyond both sides of the screen. `top` is its upper edge above the
+ * screen's middle.
+ */
 const PORTRAIT = { width: 690, height: 1019, top: 630 };
 /** It fills the screen, and so needs more pixels than a bust has elsewhere. */
 const SHARPNESS = 1.25;

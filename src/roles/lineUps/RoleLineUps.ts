@@ -66,7 +66,7 @@ export class RoleLineUps extends ModelPart<Role> {
   ): void {
     const before = this.service.lastSent;
     this.owner.roleService.FormationRequest({ type, roleIds, jointSpellIds, params });
-    // What is on its way already does not leave again, and has one answer.
+    // A request that is already on its way is not sent again, and gets one answer.
     const hasLeft = this.service.connected && this.service.lastSent !== before;
     if (hasLeft) this._sent.push({ type, roleIds: [...roleIds], jointSpellIds: [...jointSpellIds] });
   }

@@ -144,7 +144,7 @@ export class RoleInfo extends RoleTemplate {
     return new AttrInfo(id, dal.attribute.calculateShowAttrValue(this.allAttribute, id));
   }
 
-  /** The same without gear, talents and blessings. */
+  /** An attribute as screens show it, without gear, talents and blessings. */
   getBaseShowAttribute(id: EAttributeType): AttrInfo {
     const own = dal.attribute.calculateRoleAllAttr(this, true);
     return new AttrInfo(id, dal.attribute.calculateShowAttrValue(own, id));
@@ -190,7 +190,10 @@ export class RoleInfo extends RoleTemplate {
     });
   }
 
-  /** These tables answer an unknown key with an empty row. */
+  /**
+   * Finds the rows for the role's level and quality. For an unknown key, these tables return an empty row, which counts
+   * as none.
+   */
   private findGrowthRows(): void {
     const { roleTalentTpl, roleTrainTpl } = dal.tploader;
     const grown = this.tpl && { tpl: this.tpl, info: this.info };

@@ -6,7 +6,10 @@ import { canPoJingCostOne, getTalentCost } from './materials';
 export class RiseChoice {
   private _main: RoleInfo | undefined;
   private _costs: readonly tpl.TalentConsumeInfo[] = [];
-  /** By entry of the costs. Whole records, since a filter may take a chosen one out of the list. */
+  /**
+   * The chosen materials, by entry of the costs. Their records are kept, since a filter may take a chosen one out of
+   * the list.
+   */
   private _materials: RoleInfo[][] = [];
 
   get main(): RoleInfo | undefined {
@@ -33,7 +36,7 @@ export class RiseChoice {
     this._materials = this._costs.map(() => []);
   }
 
-  /** The same choice among what is owned now: records may be new ones, and some may be gone. */
+  /** Repeats the choice with what the player owns now: records may be new ones, and some may be gone. */
   renew(owned: readonly RoleInfo[]): void {
     const current = (held: RoleInfo) => owned.find(({ instanceId }) => instanceId === held.instanceId);
     const materials = this._materials.flat();

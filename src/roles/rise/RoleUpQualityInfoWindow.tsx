@@ -46,7 +46,7 @@ export class RoleUpQualityInfoWindow extends UIBaseWindow<PlannedRise> {
     updateItemIconList(this.materials, this.initData.secondRoleIdList.map(materialIcon));
   }
 
-  /** The answer to a rise may be lost with the line. */
+  /** Whether the role still has its old quality. It may have risen, if the answer was lost with the connection. */
   protected override isStillThere(): boolean {
     return this.role?.quality === this._quality;
   }

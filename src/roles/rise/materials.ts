@@ -56,7 +56,7 @@ export const getCanRolePoJingCostList = (role: RoleInfo, map: PoJingMap): PoJing
     }),
   );
 
-/** Marks so many further ids of the lists as used, and answers whether there were enough. */
+/** Marks this many further ids of the lists as used, and returns whether there were enough. */
 function use(count: number, lists: readonly (readonly number[] | undefined)[], used: Set<number>): boolean {
   const goal = used.size + count;
   for (const list of lists) {

@@ -33,7 +33,7 @@ const IN_FIGHTS_ONLY = [ESpellType.FIGHT_ATTRIBUTES, ESpellType.SIDE_ATTRIBUTES]
 
 type Column = Extract<keyof tpl.RoleSpellAttributeTpl, `attrAdd${number}`>;
 
-/** Only some attributes have a column. */
+/** What a row gives for one unit of an attribute. Only some attributes have a column there. */
 function perUnitOf(row: tpl.RoleSpellAttributeTpl, id: EAttributeType): number {
   const column = `attrAdd${id}`;
   return column in row ? row[column as Column]() : 0;

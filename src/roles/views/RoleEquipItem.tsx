@@ -10,7 +10,7 @@ export class RoleEquipItem extends ListViewItem<RoleEquipInfo, number | undefine
   itemIcon!: ItemIcon;
   private _piece: RoleEquipInfo | undefined;
 
-  /** Holds until the cell is told its entry again. */
+  /** Lasts until the cell gets an entry again. */
   set selected(isSelected: boolean) {
     this.itemIcon.roleEquipLayer.updateSelectedStatus(isSelected);
   }

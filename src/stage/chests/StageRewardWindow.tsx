@@ -29,7 +29,7 @@ export class StageRewardWindow extends UIBaseWindow<number> {
   rightBtn!: MeskButton;
   chest!: SpineKit;
   tipslbl!: Label;
-  /** What belongs to the chapter's last chest. */
+  /** The part about the chapter's last chest. Hidden if there is none. */
   goal!: Node;
   bar!: ProgressBarComp;
   rewardContent!: RewardRow;

@@ -47,7 +47,7 @@ export class Era extends EraBoxes {
   readonly evtSelectedResult = new Event(this);
   /** A role was revived, or has joined. */
   readonly evtEraPopUps = new Event1<EraPopUps>(this);
-  /** Buffs are offered; or, after a lost line, none are any longer. */
+  /** Buffs are offered or, after a lost connection, no longer offered. */
   readonly evtBuffOffer = new Event(this);
   /** One of them is chosen. */
   readonly eventSelectedBuffFinish = new Event(this);
@@ -56,7 +56,7 @@ export class Era extends EraBoxes {
 
   /** Of the map that is shown. */
   eraMapId = 0;
-  /** Of the fight that was last asked for. */
+  /** The enemies of the fight that was last asked for. */
   eraNpcInfoList: EraNpcInfoMsgV2 = { npcs: [] };
   /** The roles of the last offer. */
   list: readonly AssistRole[] = [];
@@ -71,7 +71,9 @@ export class Era extends EraBoxes {
   private _finished = new Set<number>();
   private _tile: Vec2 = { x: 0, y: 0 };
 
-  /** Nothing is forgotten with the line: an open map stays as it is until the server has told all again. */
+  /**
+   * Keeps everything when the connection is lost: an open map stays as it is until the server has sent its state again.
+   */
   override onServerConnect(server: Server): void {
     this._eraService = new EraV2Service(server)
       .on('EraStageMsgV2', message => this.onStages(message))
@@ -146,7 +148,7 @@ export class Era extends EraBoxes {
     return this._roles.flatMap(state => woundedRole(state) ?? []);
   }
 
-  /** Those on whom a buff can count: the lent ones, too, and nobody who has come since the start. */
+  /** The roles that buffs can affect: the lent ones, too, but nobody who has come since the start. */
   getAllRoleInfo(): CommonRole[] {
     return commonRoles(this.getAllBagRoleInfo());
   }

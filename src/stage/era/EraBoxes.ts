@@ -18,7 +18,7 @@ export abstract class EraBoxes extends CompBase {
     );
   }
 
-  /** What opens a stage, in one line or two. */
+  /** The conditions that open a stage, as one or two lines of text. */
   checkStageIsOpen(stageId: number): string[] {
     const { eraStageTpl, stageDataTpl } = this.dal.tploader;
     const { campaignStage, explored } = readOpenNeed(eraStageTpl.getEarStageTplByStageId(stageId).openStageNeed());
@@ -28,7 +28,7 @@ export abstract class EraBoxes extends CompBase {
     return [LocaleFormat('era.need.stage', stageName), LocaleFormat('era.need.explored', before, explored.share / 100)];
   }
 
-  /** Which of these lines are done already. */
+  /** Whether each of the conditions in `checkStageIsOpen` is met. */
   metNeeds(stageId: number): boolean[] {
     const { eraStageTpl, eraStageReward } = this.dal.tploader;
     const { campaignStage, explored } = readOpenNeed(eraStageTpl.getEarStageTplByStageId(stageId).openStageNeed());

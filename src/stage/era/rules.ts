@@ -38,11 +38,11 @@ export enum EraBoxType {
 
 /** The name of a gate that is not there until something has finished it. */
 export const HIDDEN_GATE = 'hidetrans';
-/** As an event's `param`: only the result of the fight is wanted. */
+/** The `param` of an event that asks only for the result of the fight. */
 export const SKIP_FIGHT = 'skip';
 /** The `type` of the news that a fallen role is back; with the other, a role has joined. */
 export const RoleNews = { REVIVED: 1, JOINED: 2 } as const;
-/** As the `id` of a role in such news: it is not the player's own. */
+/** The `id` in such news of a role that is lent, and not the player's own. */
 export const LENT_ROLE = -1;
 
 export const isOnOrBeside = (one: Vec2, other: Vec2): boolean =>
@@ -63,10 +63,10 @@ export interface OpenNeed {
   readonly explored?: { readonly stageId: number; readonly share: number };
 }
 
-/** Whether so many of a stage's boxes are as much of it as another stage asks for. */
+/** Whether the opened boxes of a stage are enough for another stage, which asks for this share of them in 1/10000. */
 export const isExplored = (drawn: number, boxes: number, share: number): boolean => drawn * WHOLE >= boxes * share;
 
-/** Of a text like "1_35" or "1_35&2_4001_5000". */
+/** Reads the conditions of a stage from a text like "1_35" or "1_35&2_4001_5000". */
 export function readOpenNeed(text: string | null): OpenNeed {
   const [[, campaignStage], second] = (text ?? '').split('&').map(part => numbersOf(part, '_'));
   return { campaignStage, explored: second && { stageId: second[1], share: second[2] } };

@@ -28,7 +28,7 @@ export const idleCap = (tables: Pick<TableSet, 'vipRuleTpl'>, stage: IdleStage, 
 export const idleTime = (beginTime: number, now: number, cap: number): number =>
   beginTime === 0 ? 0 : Math.max(0, Math.min(now - beginTime, cap));
 
-/** What a period brings, without what it brings none of. `raise` is benefit 1009, summed. */
+/** The rewards of one period; resources of which there would be none are left out. `raise` is benefit 1009, summed. */
 export function idleRates(stage: IdleStage, raise: number): RewardItem[] {
   if (!stage) return [];
   const rates = [
@@ -47,7 +47,7 @@ export function idleTipKey({ constantTpl }: Pick<TableSet, 'constantTpl'>, stage
   return [...keys].find(([bound]) => bound >= stageId)?.[1] ?? 0;
 }
 
-/** Of today. */
+/** How often the player has used fast idling today. */
 export interface FastIdleCounts {
   /** Free and paid together. */
   readonly fastNum: number;

@@ -58,7 +58,10 @@ export class MapEntryLayerScript extends Component {
     if (!isOver()) this.raise(data !== undefined);
   }
 
-  /** Each reconnect tells where the player is. The same map, loaded again, would end a story that has begun since. */
+  /**
+   * Goes to the player's map, which each reconnect reports again. A map that is there already is not loaded anew: that
+   * would end a story which has begun since.
+   */
   private followPlayer(): void {
     const { stageMap } = dal;
     const isThere = [this._lastMapId, this.view.data?.mapId].every(id => id === stageMap.currentMapId);

@@ -24,7 +24,7 @@ const EXIT_EVENT = 100;
 /** The name under which that event shows its figure. */
 const PORTAL = 'qiehuan';
 const FIRST_STAGE = 1;
-/** What an event may begin with, in this order, that does not wait for the battle button. */
+/** Actions that run without a tap on the battle button if an event begins with them, in this order. */
 const OPENING_ACTIONS = ['openSelectBox', 'switchMap'];
 
 /** Holds the next stage's story ready on the map, and puts the player where it begins. */
@@ -33,7 +33,7 @@ export class StageMapActionEventBinder extends Component implements StageActionB
   private _chat: StageMapChatBinder | undefined;
   /** The screen's bars have made room, and must be brought back whatever happens. */
   private _isTelling = false;
-  /** The line-up that ends the story is on its way. */
+  /** Whether the line-up that ends the story is being opened. */
   private _isOpening = false;
   /** For what the view was set last. */
   private _placed: { readonly map: MapDataManager; readonly goal: MapCreature | undefined } | undefined;
@@ -69,14 +69,17 @@ export class StageMapActionEventBinder extends Component implements StageActionB
     this._chat = undefined;
   }
 
-  /** Until the line-up stands the bars stay away: their button would be gone before it answers. */
+  /**
+   * Opens the line-up of the next stage. The screen's bars stay away until it is open: their battle button would be
+   * gone before it reacts.
+   */
   async openStageBattle(): Promise<void> {
     const { fight, battle, stageMap } = dal;
     if (fight.nextStageId === FIRST_STAGE) GuideReport.reportStage(FIRST_STAGE, 'battle', 'dialog');
     this._isOpening = true;
     try {
       battle.openBattle(EFightType.PVE, setUp => setBattleConfigPve(setUp, NEXT_STAGE));
-      // It is on its way already: asked for again, it only tells when it stands or has failed.
+      // `openBattle` has already asked for this window. Asking again only waits until it is open or has failed.
       await withPatience(WindowKit.instance.OpenWindow(EWindowType.FORMATION));
     } finally {
       this._isOpening = false;
@@ -135,7 +138,10 @@ export class StageMapActionEventBinder extends Component implements StageActionB
     this.view.player.movePaths(this.view.playerFindPath(to).points);
   }
 
-  /** After a defeat the player stays at the stage, whose story has been told. A win comes as progress, too. */
+  /**
+   * Begins the story anew, unless only its fight is left: after a defeat the player stays at the stage. A win is also
+   * reported as progress.
+   */
   private onResult(): void {
     if (this._queue.first()?.actionName !== 'fight') this.afterMapLoadedCompleted();
   }

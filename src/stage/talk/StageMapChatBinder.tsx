@@ -27,7 +27,7 @@ import type { ActionEventInfo } from '../map';
 import { LiLianDramaChatItem, liLianDramaChatItem } from './LiLianDramaChatItem';
 import { answer, choicesOf, dialogOf } from './lines';
 
-/** From the newest line down; there is room for no more. */
+/** Opacities of the shown lines, from the newest one down. There is room for no more. */
 const OPACITIES = [255, 185, 130];
 const FADE_IN = 0.18;
 

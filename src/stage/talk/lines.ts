@@ -19,7 +19,7 @@ export interface Speaker {
 export const inOwnScript = (simplified: string | null, traditional: string | null): string =>
   (Configure.i18n === ELangType.CN ? simplified : traditional) ?? '';
 
-/** None for a line that has its words in its own text. */
+/** The table's row for a line. Undefined if the line has its words in its own text. */
 export function dialogOf({ args: [, id] }: ActionEventInfo): tpl.DialogTpl | undefined {
   return /^\d+$/.test(id) ? dal.tploader.dialogTpl.getDialogDataTpl(Number(id)) : undefined;
 }

@@ -49,7 +49,7 @@ export class WorldStageMapWindow extends UIBaseWindow<number | undefined> {
     if (Math.abs(x - this.field.center.x) > reach) this.field.panTo({ x, y: 0 }, GLIDE_SECONDS);
   }
 
-  /** As much of the sheet as still covers the screen. */
+  /** Zooms out as far as the sheet still covers the screen. */
   private fitSheet(): void {
     const { width, height } = engine.stage.root;
     const zoom = Math.max(width / WORLD_SHEET.width, height / WORLD_SHEET.height);
@@ -80,7 +80,7 @@ export class WorldStageMapWindow extends UIBaseWindow<number | undefined> {
   }
 }
 
-/** It is drawn below the chapters' names, and below the isles that are nearer. */
+/** Draws an isle below the names of the chapters, and below the isles that are nearer. */
 function makeIsle({ land, x, y }: WorldPlace): Node {
   const node = Object.assign(new Node('Isle'), {
     x,

@@ -46,7 +46,7 @@ function land(terrain: Terrain, cell: Cell): number {
   return neighbours(cell).every(isRectangle) ? 0 : patch('land', cell, terrain.isLand);
 }
 
-/** Only where it can be seen: the land hides what hangs from its far rim. */
+/** The tile of the cliff below a cell at the rim; 0 where the land in front hides it. */
 function cliff(terrain: Terrain, cell: Cell): number {
   if (!terrain.isLand(cell) || terrain.isInland(cell)) return 0;
   const isHidden = [1, 2, 3, 4].every(down => terrain.isInland([cell[0] + down, cell[1] + down]));

@@ -43,7 +43,7 @@ export class BattleHonorHouseWindow extends UIBaseWindow<{ readonly sureCal?: ()
     showRounds(this.teamLayout, rounds);
   }
 
-  /** Without this window nothing would bring the next team. */
+  /** Goes on to the next team, since nothing else does if the kit closes this window. */
   override handleCancelCall(): void {
     this.initData?.sureCal?.();
   }

@@ -53,7 +53,7 @@ export class RoleBooksUpLevelWindow extends UIBaseWindow<{ roleTpl: tpl.RoleTpl 
   }
 
   onClick_BtnUp(): void {
-    // The new power would be told right over the lines that flash.
+    // Hold the notice of the new power back: it would cover the lines that flash.
     this.popups.hold();
     this.book.advance();
   }

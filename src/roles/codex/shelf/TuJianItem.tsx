@@ -46,7 +46,10 @@ export class TuJianItem extends TreeListContentItem<tpl.RoleTpl> {
     this.parentNode.scale = 1;
   }
 
-  /** Beside the hint the dot would say nothing new: it is left to stand for a story gift. */
+  /**
+   * Shows a hint if the player can activate or raise the book. The red point would say the same, and is left to story
+   * gifts.
+   */
   private showStatus({ isKnown, isPending, level }: RoleBook): void {
     this.parentNode.grayscale = !isKnown;
     this.hint.active = isPending;

@@ -54,7 +54,7 @@ export class RoleInfoEquipItem extends UIBasePanel {
     else if (isOther || !this._light?.isRunning) this.showIcon();
   }
 
-  /** What arrives meanwhile does not put it out. */
+  /** Lights a new piece up for a moment. Updates that arrive meanwhile do not end this. */
   private lightUp(): void {
     this.showIcon({ effectInfo: gainedEffect });
     this._light = this.after(LIGHT, () => this.showIcon());

@@ -18,7 +18,7 @@ export const Slot = ({ glyph, add, children, ...props }: NodeProps & { glyph: Gl
 
 export const Lock = (props: NodeProps) => <Sprite path={piece.mark.lock_gold} width={32} y={4} {...props} />;
 
-/** Of a dot: out of the way of the level in that corner. */
+/** Place of a red point: out of the way of the level in that corner. */
 export const DOT_PLACE = { right: -14, top: -14 };
 
 /** Says that something can be put here. */

@@ -38,7 +38,7 @@ const WORDS: Record<Status, { readonly button?: string; readonly tips?: string }
 /** Seconds from one level to the next while the button is held. */
 const REPEAT = 0.1;
 
-/** Tells the player what stands in the way. */
+/** Whether the role can be raised to a level. If not, tells the player why. */
 function mayRaise(role: RoleInfo, level: number): boolean {
   if (!checkLevelLimit(level - 1)) return dal.user.purse.checkCostEnough(costsUpTo(role, level), true);
   Alert.show(LocaleFormat('roleInfo.levelLimit', level - 1));
@@ -118,7 +118,10 @@ export class LevelControls extends UIBasePanel {
     WindowKit.instance.OpenWindow(EWindowType.GUI_ZHEN_TAN);
   }
 
-  /** Nothing waits for an answer, so all count from here: a slow line must not carry the role over a break unasked. */
+  /**
+   * The level that the role reaches with all levels that were asked for. They count before their answers come, or a
+   * slow connection could carry the role over a break unasked.
+   */
   private comingLevel(role: RoleInfo): number {
     return Math.max(role.level, this._askedLevel);
   }

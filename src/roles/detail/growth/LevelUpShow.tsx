@@ -13,7 +13,7 @@ import { RoleInfoUpLevelItem, STAGGER, upLevelItem } from './RoleInfoUpLevelItem
 
 const BREAK_WINDOWS = [EWindowType.ROLE_INFO_BREAK_CONFIRM, EWindowType.ROLE_INFO_BREAK];
 
-/** Beside the figure, short of what it wears. */
+/** Place of the gained attributes: beside the figure, and not as far out as its equipment. */
 const GAINS_X = 164;
 
 const effect = prefab(SpineKit, () => <Box />);

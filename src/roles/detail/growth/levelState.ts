@@ -46,7 +46,7 @@ export function statusOf(role: RoleInfo, level = role.level): ERoleInfoBtnStatus
   return isBreak(level + 1) ? ERoleInfoBtnStatus.BREAK : ERoleInfoBtnStatus.UPGRADE;
 }
 
-/** It stands at the cap that only the preaching platform's breach lifts. */
+/** Whether the role has reached the cap that only the preaching platform's breach lifts. */
 export const waitsForBreach = (role: RoleInfo): boolean =>
   statusOf(role) === ERoleInfoBtnStatus.ROLE_MAX && role.level < dal.preachArea.getRoleMaxLevel(role.qualityBase);
 

@@ -27,7 +27,7 @@ export class StoryGift extends UIBasePanel {
     const { id, storyGiftList: gifts, qualityMax } = role;
     this._roleId = id;
     const isActive = (dal.role.codex.getRoleBookInfoById(id)?.level ?? 0) > 0;
-    // It is a battle of its own, which would take the place of the one whose line-up is being made.
+    // The preview is a battle of its own, and would take the place of the one whose line-up is being made.
     this.previewBtn.active = dal.battle.current?.state !== 'arranging';
     this.inactiveMark.active = dal.tploader.roleBooksTpl.isRoleBookExist(id) && !isActive;
     const gift = gifts.find(one => !this.isClaimed(one) || one.quality() === qualityMax) ?? gifts.at(-1);

@@ -15,7 +15,7 @@ import type { RiseStock } from './RiseStock';
 export const LIST_ICON_SCALE = 0.9;
 const CELL_SIZE = 108;
 const DOT_OFFSET = 43;
-/** Of what can't serve. Its level stays readable, and it steps back behind what can. */
+/** Opacity of roles that cannot be used: dimmed, but with a readable level. */
 const PALE = 170;
 
 export interface RiseListParam {

@@ -63,7 +63,7 @@ export class RoleUpQualityOneKeyWindow extends UIBaseWindow<PlannedRises> {
     this.listView.InitWithNum(list.length, list, this);
   }
 
-  /** The answer to the rises may be lost with the line. */
+  /** Whether all listed roles can still rise. They may have risen, if the answer was lost with the connection. */
   protected override isStillThere(): boolean {
     const { type, list } = this.initData;
     return list.every(({ roleId }) => {

@@ -40,7 +40,7 @@ export class RoleTalentListWindow extends UIBaseWindow<TalentListData> implement
     this.listView.InitWithNum(ids.length, ids, this);
   }
 
-  /** The slot to be filled may be full already: the answer was lost with the line. */
+  /** Whether the slot is still empty. It may be full already, if the answer was lost with the connection. */
   protected override isStillThere(): boolean {
     return !this.foot.active || this.talents.idAt(this.initData.selectPos) === 0;
   }

@@ -23,7 +23,7 @@ const openSelectBox: Action = ({ data, wait }) => {
   if (dal.goods.getBagItemInfo(itemId)) dal.mq.push(new MessageMapOpenBoxWindow(itemId));
 };
 
-/** What these stand for is done by the server, when their object is touched. */
+/** Actions that do nothing here: the server carries them out when their object is touched. */
 const SILENT = [
   'chatWindow',
   'fight',
@@ -47,7 +47,7 @@ const eraActions: ActionEventConfig<ActionBinder> = {
   openSelectBox,
 };
 
-/** What does not wait for a tap: the window of an enemy would cover it. */
+/** Actions that run without a tap if the story begins with them: the window of an enemy would cover what they show. */
 const AT_ONCE = ['openSelectBox', 'showObject'];
 
 /** The story of an era map: the actions of all its objects, in one queue. */

@@ -35,7 +35,7 @@ export class EraMapControl extends UIBasePanel {
   /** Missing until the map is there. */
   private _map!: MapDataManager;
   private _layer!: EraMapCreatureLayer;
-  /** Those that have changed, but wait for the view to come and see it. */
+  /** Changed objects that the view must still pan to, so that the player sees the change. */
   private readonly _unrevealed = new Set<MapCreature>();
   private _isPanning = false;
   private _story: EraMapActionEvent | undefined;

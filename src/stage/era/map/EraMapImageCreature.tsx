@@ -14,7 +14,7 @@ const FADE_OUT = 0.8;
 const ROLE_SCALE = 0.56;
 /** How high the swords hang above an enemy of a person's size. */
 const SWORDS_HEIGHT = 164;
-/** What a finger takes for the thing itself, above its foot. */
+/** The area above an object's foot in which a tap counts for it. */
 const BODY = { halfWidth: 46, height: 120 } as const;
 
 /** One object of an era map: a picture, an effect or an enemy's leader. Its foot is at the node's place. */

@@ -33,7 +33,7 @@ export class Errand {
     });
   }
 
-  /** The same, but it is up to `onArrive` to tell the tile. */
+  /** Like `walk`, but leaves it to `onArrive` to report the target's tile to the server. */
   walkToAsk(onArrive: () => void): void {
     this.walkUntold(() => (this.isThere ? onArrive() : this.tellTile()));
   }

@@ -45,7 +45,7 @@ export const eventOf = ({ id, eventID = 0 }: MapCreature, param = ''): EraEvent 
   param,
 });
 
-/** What barred the way does so no longer once it is finished. */
+/** Makes the tiles of finished objects walkable: they no longer bar the way. */
 export function freeFinishedTiles({ objectGroup, grid }: MapDataManager): void {
   for (const object of objectGroup.objects.filter(isFinished)) grid.setValue(MapDataStatus.CanMove, object.tilePos);
 }

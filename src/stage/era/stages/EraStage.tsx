@@ -41,7 +41,7 @@ export class EraStage extends UIBasePanel {
   sp!: Node;
   redPoint!: Node;
   private _stage!: tpl.EraStageTpl;
-  /** It lies beyond the places of the way, and shows only its picture. */
+  /** Whether the stage is still to come. It then lies beyond the places of the way, and shows only its picture. */
   private _isToCome = false;
 
   private get isOpen(): boolean {

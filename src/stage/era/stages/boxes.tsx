@@ -7,7 +7,7 @@ import { iconOf, updateItemIconList } from '#ui/items/icon';
 import { eraImage } from '../art';
 import type { EraBoxType } from '../rules';
 
-/** Of its picture, a chest takes about so much, and its middle lies so far above its foot. */
+/** The size of a chest within its picture, and the height of its middle above its foot. */
 const CHEST = { size: 104, middle: 24 } as const;
 
 /** All boxes of a stage, or those of one kind. */

@@ -37,7 +37,7 @@ export async function visit(name: string): Promise<void> {
   await untilAtRest();
 }
 
-/** Up to the line-up. */
+/** Attacks an enemy, and stops once the line-up is open. */
 export async function attack(name: string): Promise<void> {
   await visit(name);
   await press('fightBtn');

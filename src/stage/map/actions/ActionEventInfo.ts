@@ -2,7 +2,7 @@ import { dal } from '#core/dal';
 
 /** The display name of a line of talk. */
 export const CHAT_ACTION = '窗口对话';
-/** As a speaker or as who walks. */
+/** Stands for the player where an action names who speaks or walks. */
 export const THE_PLAYER = '0';
 
 /** One action of a map event, read from its text: "name(argument,argument)". */

@@ -1,7 +1,7 @@
 import { color, textSize } from '#art/theme';
 import { Box, Component, Label, prefab, Skeleton } from '#engine';
 
-/** Of a role's skeleton, beside a tile of 128. */
+/** Scale of a role's skeleton, which fits tiles of 128. */
 const ROLE_SCALE = 0.58;
 /** Seconds in which standing passes into walking. */
 const BLEND = 0.12;

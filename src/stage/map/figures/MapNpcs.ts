@@ -11,7 +11,7 @@ import { type MapFigureView, mapSpineNpcObject, mapSwitchMapObject } from './Map
 const NPC_SPEED = 3;
 const FADE_IN = 0.3;
 
-/** Its name does not stand there without it. */
+/** Fades a figure in once its skeleton is loaded, so that its name never stands there alone. */
 async function fadeIn(figure: BaseMapAIObject, path: string): Promise<void> {
   const { target, view } = figure;
   await Promise.all([figure.loadSpineAsset(path), preloadSkeleton(view.skeleton.bundle, path)]);

@@ -13,7 +13,7 @@ export enum MapDataStatus {
 export const isPassable = (status: number): boolean =>
   status === MapDataStatus.CanMove || status === MapDataStatus.TouchAndEvent || status === MapDataStatus.MoveAndEvent;
 
-/** What the grid answers where it holds nothing. */
+/** Returned by the grid for places where it holds nothing. */
 export const NO_DATA = -1;
 
 /** A walk status for each tile of a map, row by row. */

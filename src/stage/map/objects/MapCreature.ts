@@ -4,7 +4,7 @@ import type { DiamondMap } from '../grid/DiamondMap';
 import { MapDataStatus } from '../grid/WalkGrid';
 import { ObjectType } from './ObjectType';
 
-/** As an object's `type`: it blocks its tile, whatever its kind. */
+/** The `type` of an object that blocks its tile, whatever its kind. */
 const BLOCKING = 2;
 
 const statusOfKind: Readonly<Record<number, MapDataStatus>> = {
@@ -64,7 +64,10 @@ export class MapCreature {
     return mapResource(this.resID);
   }
 
-  /** What it makes of its tile while it is shown; a mere marker leaves the tile as it is. */
+  /**
+   * The status that the object gives its tile while it is shown. Undefined for a mere marker, which leaves the tile as
+   * it is.
+   */
   get walkStatus(): MapDataStatus | undefined {
     if (this.type === BLOCKING) return MapDataStatus.NotMove;
     if (this.objectType >= ObjectType.FIRST_MARKER) return undefined;

@@ -94,7 +94,7 @@ export async function drawMapAhead(mapId: number): Promise<void> {
   if (!map) return;
   await drawAhead(groundOf(map));
   const land = landOf(map);
-  // They may follow while the window opens.
+  // Not awaited: what stands on the map may still load while the window opens.
   if (land) void drawAhead(thingsOn(map, land).map(draw => draw()));
 }
 

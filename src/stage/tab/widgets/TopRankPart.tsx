@@ -52,7 +52,10 @@ export class TopRankPart extends UIBasePanel {
   rankIdx!: Label;
   red!: Node;
 
-  /** Only here and in the hall, so that nine o'clock interrupts nobody. */
+  /**
+   * Queues the morning's news of the lists. Done only here and in the hall, so that nobody is interrupted at nine
+   * o'clock.
+   */
   protected override start(): void {
     dal.rank.queueMorningNews();
   }
