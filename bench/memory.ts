@@ -15,8 +15,8 @@ async function remainsAfter(page: Page, rounds: number): Promise<Record<string, 
 }
 
 /**
- * What pictures take at most while each tab is looked at, their pixels that scripts keep included; and what 50 fights and
- * 50 visits of each tab leave behind in a browser. The heap holds the local server's, too.
+ * Measures the maximum memory of pictures while the player looks at each tab, including pixels that scripts keep. Then
+ * measures what 50 fights and 50 visits of each tab leave behind in a browser. Its heap also holds the local server.
  */
 export default (print: Print): Promise<void> =>
   withBuiltPage('memory', async first => {

@@ -3,15 +3,16 @@ import { frameTimes } from './lib/frameTimes';
 import type { Print } from './lib/inBrowser';
 
 const PLACES = ['main', 'bag', 'roles', 'draw', 'chapter'];
-/** A weak graphics chip's frames, in milliseconds. */
+/** Milliseconds for a frame on a weak GPU. */
 const FRAME = 60;
 /** A phone's processor is so many times slower than this machine's. */
 const SLOWER = 6;
 const LONG_MS = 50;
 
 /**
- * How long after a tap pictures stay blank, with long frames and on a slow processor: on the main screen, in the bag, among
- * the roles, after a ten-draw and in another chapter. And how many frames the slow one takes too long for meanwhile.
+ * Measures how long pictures stay blank after a tap, first with long frames, then on a slow processor: on the main
+ * screen, in the bag, among the roles, after a ten-draw and in another chapter. Also counts the frames that take the
+ * slow processor too long.
  */
 export default (print: Print): Promise<void> =>
   withBuiltPage('pictures', async first => {

@@ -118,7 +118,7 @@ async function scriptSize(): Promise<number> {
   return gzipSync(chunks.map(chunk => ('code' in chunk ? chunk.code : '')).join('')).length;
 }
 
-/** Against a codec that compiles its own code for each message and delivers the same plain records. */
+/** Compares our codec with one that compiles its own code for each message and delivers the same plain records. */
 export default async function run(print: (name: string, value: number) => void): Promise<void> {
   const results = [compare('login', LoginState, loginState), compare('fight', FightRoundsInfo, fight)];
   print('protocol.decode_ratio', Math.max(...results.map(result => result.decode)));

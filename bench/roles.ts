@@ -1,8 +1,8 @@
 import { inBrowser, LONG_PHONE, type Print } from './lib/inBrowser';
 
 /**
- * With 300 roles, and with the 1000 that a player can have room for: a re-check of all dots, and a tap in the altar's
- * list. Then the draw calls of the tab with their cards.
+ * Measures a re-check of all red points, and a tap in the altar's list, with 300 roles and with the maximum of 1000.
+ * Then counts the draw calls of the tab with the roles' cards.
  */
 export default async function roles(print: Print): Promise<void> {
   await inBrowser(['roles.dots_ms', 'roles.rise_tap_ms'], print);

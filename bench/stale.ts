@@ -3,7 +3,10 @@ import type { Print } from './lib/inBrowser';
 import { tell } from './lib/tell';
 import { Vigil } from './lib/Vigil';
 
-/** What a window that is left open no longer shows as it is. Parts are folders or exhibits of the gallery. */
+/**
+ * Finds what is out of date in windows that stay open. `parts` are folders or exhibits of the gallery; without any, all
+ * exhibits are checked.
+ */
 export default async function run(print: Print, parts: readonly string[]): Promise<void> {
   const { entries } = await loadCatalogue();
   const wanted = parts.length > 0 ? parts.flatMap(part => select(entries, part)) : entries;

@@ -51,7 +51,7 @@ function watch(): void {
 /** What a visit has brought so far. */
 class Load {
   requests = 0;
-  /** Bytes over the line. */
+  /** Bytes that came over the network, as they were compressed there. */
   bytes = 0;
   /** Two workers that run the same script need it only once. */
   private readonly scripts = new Set<string>();
@@ -105,7 +105,7 @@ async function logIn(page: Page): Promise<GamePage> {
   return game;
 }
 
-/** All that comes until a veteran sees the main screen, and what comes once more when he is back. */
+/** Measures what is loaded until a veteran sees the main screen, and what is loaded again on his next visit. */
 async function toMainScreen(browser: Browser, address: string) {
   const context = await browser.newContext(PHONE);
   const first = await visit(context, address);

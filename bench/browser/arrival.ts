@@ -23,7 +23,7 @@ function prepare(one: Player): void {
   hoard(one);
 }
 
-/** What a screen is reached by, and something that stands on it. */
+/** How each screen is opened, and a node that is visible once it is there. */
 const screens = {
   roles: { open: () => tap('Tab_ROLE'), sign: 'RolePanel 0' },
   bag: { open: () => WindowKit.instance.OpenWindow(EWindowType.BAG), sign: 'BagWindow 0' },

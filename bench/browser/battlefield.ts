@@ -19,7 +19,7 @@ const ATTACKS = 3 * POSITIONS;
 const repeated = <T>(list: readonly T[], length: number): T[] =>
   Array.from({ length }, (_, index) => list[index % list.length]);
 
-/** The guilds are smaller than that, so their holders and fights are repeated. */
+/** Fills all positions of the field. The guilds are too small for that, so their holders and fights are repeated. */
 function fillField(player: Player): void {
   watch(ownGuild(player));
   for (const guild of duelOf(ownGuild(player))) {
@@ -35,7 +35,10 @@ function fillField(player: Player): void {
   }
 }
 
-/** The worse of two: from as far as the field allows, where the most is in view, and where the most figures move. */
+/**
+ * Drags the field at two zooms, and returns the higher milliseconds for a frame: from as far as the field allows, where
+ * the most is in view, and where the most figures move.
+ */
 export async function dragBattlefield(): Promise<number> {
   let player!: Player;
   const draw = await openGame({ prepare: prepared => inBattle((player = prepared), 12) });
@@ -49,7 +52,7 @@ export async function dragBattlefield(): Promise<number> {
   draw();
   if (lineNode.children.length !== 2 * ATTACKS) throw new Error(`${lineNode.children.length} lines are drawn`);
   const fromAfar = dragInCircles(draw, pan);
-  // The server is heard again: no answer comes while a finger drags.
+  // Let the server's answers in: none comes while a finger drags.
   await turn(2);
   pan.zoom = Zoom.LIVELY;
   pan.lookAt({ x: 0, y: 0 });

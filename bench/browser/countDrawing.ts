@@ -1,4 +1,4 @@
-/** What one frame asks of the graphics processor. */
+/** What one frame asks of the GPU. */
 export interface Drawing {
   /** How often the whole screen could have been filled with the pixels that were drawn. */
   readonly screens: number;
@@ -8,7 +8,10 @@ export interface Drawing {
 const { prototype } = WebGL2RenderingContext;
 const { shaderSource } = prototype;
 
-/** While `work` runs, every shader is made so that it can give one step of red, whatever it draws. */
+/**
+ * Runs `work` with shaders that can count: while `isCounting` is set, each gives one step of red for every pixel,
+ * whatever it draws.
+ */
 export async function withCountingShaders<T>(work: () => Promise<T>): Promise<T> {
   prototype.shaderSource = function (shader, source) {
     const counting =
@@ -43,7 +46,7 @@ export function countDrawing(gl: WebGL2RenderingContext, draw: () => void): Draw
     calls++;
     isDrawn = true;
   };
-  /** Before the next surface is drawn on. */
+  /** Adds up what was drawn on the current surface. Called before the next one is drawn on. */
   const read = () => {
     if (!isDrawn) return;
     isDrawn = false;
@@ -81,7 +84,7 @@ export function countDrawing(gl: WebGL2RenderingContext, draw: () => void): Draw
       gl.uniform1f(gl.getUniformLocation(program, 'isCounting'), 0);
     }
     gl.useProgram(current);
-    // PixiJS takes it that this is still so.
+    // PixiJS assumes that this blending is still set.
     blendFunc.call(gl, gl.ONE, gl.ONE_MINUS_SRC_ALPHA);
     for (const name of Object.keys(own)) delete (gl as unknown as Record<string, unknown>)[name];
   }

@@ -4,7 +4,9 @@ import type { PanField } from '#ui/kit/field';
 const FRAMES = 600;
 const DRAG = { x: 320, y: 568, reach: 250, radiansPerFrame: 0.05 };
 
-/** A finger goes round the middle of the screen. Answers the main thread's milliseconds for a frame, on average. */
+/**
+ * Drags in circles around the middle of the screen, and returns the main thread's milliseconds for a frame, on average.
+ */
 export function dragInCircles(draw: () => number, field: PanField): number {
   let total = 0;
   engine.input.touchStart(1, DRAG.x, DRAG.y);

@@ -7,7 +7,7 @@ import { visitTabs } from '#testing/routine';
 import { countDrawing, type Drawing, withCountingShaders } from './countDrawing';
 import { openGame } from './openGame';
 
-/** Until a tab has come to rest. */
+/** Seconds until a tab has come to rest. */
 const CALM = 3;
 
 async function visit(): Promise<Map<EMenuFrameTabType, Drawing>> {
@@ -18,7 +18,7 @@ async function visit(): Promise<Map<EMenuFrameTabType, Drawing>> {
     await turn(Math.max(seconds, CALM));
     draw();
     await engine.pending.settle();
-    // What is drawn once and shown from then on has to be there.
+    // Draw with all pixels first: what is drawn once and shown from then on has to be there.
     gl.disable(gl.RASTERIZER_DISCARD);
     for (let i = 0; i < 2; i++) draw();
     engine.stage.root.touch(Changed.look);

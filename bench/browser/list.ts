@@ -31,7 +31,7 @@ export async function fling(steps: readonly (() => unknown)[], visit?: Visit): P
     }
   };
 
-  // The first pictures of the main screen are not the list's.
+  // Frames in which the main screen's first pictures come do not count for the list.
   await rest();
   times.length = 0;
   for (const step of steps) {
@@ -49,7 +49,7 @@ export async function fling(steps: readonly (() => unknown)[], visit?: Visit): P
     if (step === 0 && y < FLICK.reach) direction = 1;
     frame(() => flick(count - step, step, direction));
     travel += Math.abs(list.offset.y - y);
-    // The game meets new characters and pictures while the browser does other work, too.
+    // Let the browser do its other work, too, as it does in the game while new characters and pictures come into view.
     if (count % 10 === 0) await breathe();
   }
   if (travel < LEAST_TRAVEL) throw new Error(`The list has moved by only ${travel}`);

@@ -4,7 +4,10 @@ import type { GameServer } from '#server/frame/GameServer';
 export const FRAME_MARK = 'frame';
 const SERVER_MARKS = ['server begins', 'server ends'];
 
-/** The server runs in the page only here, and fights whole battles: its work is no part of a player's frames. */
+/**
+ * Marks the server's work, so that `frameTimes` can leave it out. The server runs in the page only here, and fights
+ * whole battles: that is no part of a player's frames.
+ */
 export function markWorkOf(server: GameServer): void {
   const run = server.run.bind(server);
   let depth = 0;

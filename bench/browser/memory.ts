@@ -7,7 +7,7 @@ import { drawWhole, startAnew } from './startAnew';
 
 /** Seconds after which toasts and flying rewards are gone. */
 const CALM = 5;
-/** So much longer than a test does a player look at each tab. */
+/** A player looks at each tab this many times longer than a test does. */
 const LEISURE = 5;
 
 let renderer: Renderer | undefined;

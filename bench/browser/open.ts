@@ -15,8 +15,8 @@ const TABS = ['DONG_TIAN', 'XIU_XING', 'ROLE'].map(tab => ({ name: `Tab_${tab}`,
 let screens: readonly Entry[] = [];
 
 /**
- * Where the processor plays the graphics chip, drawing falls behind. The main thread would then be held up in the midst
- * of a later frame, by whichever call finds the queue full. So the game rests for the frames that this takes.
+ * Waits until everything is drawn. Where the processor does the work of a GPU, drawing falls behind, and the main
+ * thread would be held up in the midst of a later frame, by whichever call finds the queue full.
  */
 async function untilDrawn(gl: WebGL2RenderingContext): Promise<void> {
   const sync = gl.fenceSync(gl.SYNC_GPU_COMMANDS_COMPLETE, 0)!;
@@ -42,12 +42,12 @@ const WINDOWS_A_GAME = 30;
 
 interface Game {
   readonly renderer: Renderer;
-  /** What masks and filters draw into before a window is open. */
+  /** Number of surfaces that masks and filters draw into before a window is open. */
   readonly surfaces: number;
   windows: number;
 }
 
-/** One that stands on its main screen, and can open another window. */
+/** A game that shows its main screen, and can open another window. */
 let idle: Game | undefined;
 
 const isPlain = ({ as, prepare, edition, makeUp, taps }: Entry) => !(as || prepare || edition || makeUp || taps);
@@ -105,7 +105,8 @@ const bench = {
   close: async (): Promise<string[]> => [],
 };
 
-// Windows load in as few files as in the game, and share some with this page: it may not wait for them at its top.
+// Do not await this at the top of the file. Windows load in as few files as in the game, and some of them are shared
+// with this page: it would wait for itself.
 loadCatalogue().then(({ entries }) => {
   const windows = entries.filter(({ name }) => name in EWindowType);
   screens = [...windows.filter(isPlain), ...windows.filter(entry => !isPlain(entry)), ...TABS];

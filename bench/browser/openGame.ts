@@ -9,12 +9,15 @@ import { startPlaying, type Visit } from '#testing/logIn';
 
 const FRAME = 1 / 60;
 
-/** Logs in on a fresh canvas. Gives a call that makes a frame and answers the main thread's milliseconds for it. */
+/**
+ * Logs in on a fresh canvas. Returns a function that makes a frame and returns the main thread's milliseconds for it.
+ */
 export async function openGame(visit?: Visit): Promise<() => number> {
   const old = document.getElementById('game')!;
   const host = old.cloneNode(true) as HTMLElement;
   old.replaceWith(host);
-  // Work that waits for a frame with time to spare would wait for ever: frames come only once nothing is on its way.
+  // By this clock, every frame has time to spare. Work that waits for such a frame would otherwise wait for ever:
+  // frames come only once nothing is on its way.
   const budget = new FrameBudget(() => 0);
   const engine = new Engine(Object.assign(new BrowserPlatform(host), { storage: new MemoryStorage(), budget }));
   runEngine(engine);
@@ -22,7 +25,7 @@ export async function openGame(visit?: Visit): Promise<() => number> {
   const renderer = await Renderer.start(engine, canvas);
   renderer.fit(1);
   const gl = canvas.getContext('webgl2')!;
-  // Filling the pixels is not the main thread's work, and without a graphics processor it takes minutes.
+  // Filling the pixels is not the main thread's work, and without a GPU it takes minutes.
   gl.enable(gl.RASTERIZER_DISCARD);
   const draw = () => {
     const start = performance.now();

@@ -27,7 +27,7 @@ export async function ownScene(): Promise<Scene> {
     engine.frame(1 / 60);
     renderer.draw();
   };
-  // The first picture asks for the pixels, the second one has them.
+  // The first drawing requests the pictures' pixels, the second one has them.
   draw();
   await engine.pending.settle();
   draw();

@@ -28,7 +28,7 @@ const SEED = 11;
 
 const pass = (seconds: number) => new Promise<void>(resolve => setTimeout(resolve, seconds * 1000));
 
-/** As on a weak graphics chip: frames come so many milliseconds apart, and the thread rests in between. */
+/** Makes frames come this many milliseconds apart, as on a weak GPU. The thread rests in between. */
 function stretchFrames(length: number): void {
   const nextFrame = window.requestAnimationFrame.bind(window);
   const frameAt = (time: number) => Math.floor(time / length);
@@ -65,10 +65,10 @@ async function close(): Promise<void> {
   await pass(REST);
 }
 
-// It would begin at another moment in each run.
+// Keep the campaign's tab from drawing the next fight's roles ahead: that would begin at another moment in each run.
 Object.assign(LiLianPanel.prototype, { start() {} });
 
-/** In this order, a player's first minute: what one screen has loaded, the next one finds. */
+/** A player's first minute. Call these in their order: what one screen has loaded, the next one finds. */
 const bench = {
   /** From the tap that leads into the game. */
   async main(frameLength: number): Promise<number> {
@@ -102,7 +102,7 @@ const bench = {
     await playing;
     return time;
   },
-  /** While those who meet in the next fight are drawn ahead. */
+  /** Opens the bag while the roles of the next fight are drawn ahead. */
   async bag(): Promise<number> {
     void drawNextFight();
     while (!engine.pending.names.some(name => name.startsWith('skeleton'))) await pass(LOOK / 5);
@@ -112,7 +112,7 @@ const bench = {
     await close();
     return afterTap('Tab_ROLE', () => isVisible('RoleWindow'));
   },
-  /** With all cards at once. */
+  /** Draws ten roles, and shows all their cards at once. */
   async draw(): Promise<number> {
     UserDefault.setBooleanForKey('isSkipSummon', true);
     for (const name of ['Tab_DONG_TIAN', 'Unit_ZHAO_MU']) {

@@ -33,7 +33,7 @@ async function timed(draw: () => number, work: () => void): Promise<number> {
   return performance.now() - start + draw();
 }
 
-/** The role tab is shown, whose cards work their dots out anew, too. */
+/** Measures a re-check of all red points while the role tab is shown, whose cards check theirs, too. */
 export async function recheckDots(count?: number): Promise<number> {
   const draw = await game(count);
   dal.user.evtMenuCheck.trigger(EMenuFrameTabType.ROLE);

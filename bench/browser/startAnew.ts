@@ -9,7 +9,7 @@ import { type Played, startPlaying, type Visit } from '#testing/logIn';
 
 const host = document.getElementById('game')!;
 const canvas = host.querySelector('canvas')!;
-// Filling the pixels is not the main thread's work, and without a graphics processor it takes minutes.
+// Filling the pixels is not the main thread's work, and without a GPU it takes minutes.
 canvas.style.visibility = 'hidden';
 
 let last: { engine: Engine; renderer: Renderer } | undefined;

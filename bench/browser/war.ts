@@ -17,7 +17,7 @@ const MARCH_TIME = 3 * 60_000;
 /** The worst case: from as far as the map allows, where the most is in view. */
 const FARTHEST = 0.5;
 
-/** All cross the middle of the map, and none arrives while it is measured. */
+/** Sends all armies across the middle of the map. None arrives while it is measured. */
 function setOut(player: Player): void {
   const war = putInMatch(player, { secondsIn: 1, isCalm: true });
   const { sites } = field();

@@ -18,15 +18,15 @@ import { mayDiffer } from './mayDiffer';
 import { shown } from './shown';
 import { selectedTabs, selectTabs } from './tabs';
 
-/** Seconds for what a window asks the server. */
+/** Seconds in which the server answers what a window has asked. */
 const ANSWERS = 1;
-/** Seconds after which a line that has died silently is back, and what was asked on it is answered. */
+/** Seconds after which a connection that was lost unnoticed is back, and the requests sent on it are answered. */
 const TUNNEL = 30;
 /** Says that there is nobody, or nothing. */
 const NOTHING = /虚位以待|[还尚暂](没有|无)/;
 const MOST_TOLD = 12;
 
-/** The lines of one list that the other lacks, each as often. */
+/** The lines that `others` lacks. A line that occurs several times must occur there as often. */
 function without(lines: readonly string[], others: readonly string[]): string[] {
   const left = [...others];
   return lines.filter(line => {
@@ -46,7 +46,7 @@ const placeOf = (line: string) => line.slice(2).split(': ')[0];
 /** Leaves an exhibit open while one thing after the other happens, and compares it with the same one opened anew. */
 export class Vigil {
   readonly findings: string[] = [];
-  /** Its steps change what it needs, such as a prize that they claim. */
+  /** Whether the exhibit opens only once, since its steps use up what they need, such as a prize that they claim. */
   opensOnce = false;
   private isWatched = false;
   /** What its steps change each time, such as the price that they pay. */
@@ -57,7 +57,7 @@ export class Vigil {
 
   async keep(): Promise<this> {
     await this.play(player => this.watch(player));
-    // What is made up goes with the line.
+    // Made-up data is lost with the connection.
     if (this.isWatched && !this.entry.makeUp) await this.play(() => this.passTunnel());
     return this;
   }
@@ -87,7 +87,7 @@ export class Vigil {
 
   private async watch(player: Player): Promise<void> {
     if (!(await this.open()) || !WindowKit.instance.hasOpenWindow) return;
-    // A fight shows itself, and no models.
+    // A fight shows its own state, and no models that could change.
     if (WindowKit.instance.getWindow(EWindowType.BATTLE)) return;
     const first = shown();
     this.opensOnce = !(await this.open());
@@ -100,7 +100,7 @@ export class Vigil {
       if (WindowKit.instance.hasOpenWindow) await this.stayOpen(what, () => happen(player, this.entry.file));
   }
 
-  /** Opens it on a line that has died silently. Steps that need an answer lead nowhere. */
+  /** Opens the exhibit on a connection that was lost unnoticed. Steps that need an answer lead nowhere. */
   private async passTunnel(): Promise<void> {
     enterTunnel();
     const isOpen = await this.takeSteps();
@@ -127,10 +127,10 @@ export class Vigil {
     const left = shown();
     const tabs = selectedTabs();
     const canOpen = await this.open();
-    // The player has chosen them.
+    // Selected tabs are the player's choice, and no difference: turn to the same ones.
     await selectTabs(tabs, () => turn(ANSWERS));
     const anew = canOpen ? shown() : undefined;
-    // Not what came by itself meanwhile, nor what has closed.
+    // Leave out windows that came by themselves meanwhile, and those that have closed.
     for (const window of canOpen ? opened : opened.slice(-1))
       this.compare(`${what}, ${window}`, left.get(window), anew?.get(window));
     if (!canOpen) await closeAll(turn);
@@ -141,7 +141,7 @@ export class Vigil {
     return this.takeSteps();
   }
 
-  /** Answers whether it came as far as the exhibit goes. */
+  /** Takes the steps of the exhibit, and returns whether all of them worked. */
   private async takeSteps(): Promise<boolean> {
     const before = this.errors;
     this.errors = [];

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** Gives the megabytes that the page's scripts still hold. */
+/** Collects the page's garbage, and returns the megabytes that its scripts still hold. */
 export async function collectGarbage(page: Page): Promise<number> {
   const session = await page.context().newCDPSession(page);
   await session.send('HeapProfiler.collectGarbage');

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 
 /** The page sets a `performance.mark` of this name at the beginning of each frame. */
 const FRAME_MARK = 'frame';
-/** And these around the work of a server in the page. */
+/** The page sets these marks around the work of a server that runs in it. */
 const SERVER_BEGINS = 'server begins';
 const SERVER_ENDS = 'server ends';
 

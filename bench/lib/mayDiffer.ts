@@ -6,7 +6,7 @@ interface Reason {
   readonly why: string;
 }
 
-/** What a window that is left open may show otherwise than the same one opened anew. */
+/** Accepted differences between a window that stayed open and the same one opened anew. */
 const reasons: readonly Reason[] = [
   {
     lines: /BtnHead|PlayerHead|PowerBadge|Contestant|Entrant|Enemy|Seat\d| Place: |PlaceMark|Podium|TopThree/,

@@ -11,9 +11,9 @@ import { openVeterans, storeVeterans } from './veterans';
 
 const PLAYERS = 300;
 const MIDNIGHT = NOON + 12 * HOUR;
-/** Milliseconds between two signs of life of a client. */
+/** Milliseconds between two heartbeats of a client. */
 const PAUSE = 5000;
-/** One in so many players is tapping, as often, on a quiet night; the others look on. */
+/** On a quiet night, one player in this many taps, as often as the others send heartbeats. */
 const TAPPING = 10;
 /** Milliseconds for which they are watched, from shortly before midnight. */
 const BEFORE = 2000;
@@ -30,8 +30,8 @@ const tap = [
 ] as const;
 
 /**
- * Asks now and then, and gives the longest wait for an answer. It counts from when a client would have asked: these share
- * the server's thread, and ask late while it is busy.
+ * Sends requests at regular times, and returns the longest wait for an answer. A wait begins when a client on a machine
+ * of its own would have asked: these share the server's thread, and ask late while it is busy.
  */
 async function askUntil(end: number, visitor: Visitor, place: number, tapping: number): Promise<number> {
   let longest = 0;
@@ -47,7 +47,7 @@ async function askUntil(end: number, visitor: Visitor, place: number, tapping: n
   return longest;
 }
 
-/** How long anybody waits for an answer when a day begins for a crowd of which one in so many is tapping. */
+/** The longest wait for an answer when a day begins. One player in `tapping` taps, the others send heartbeats. */
 async function longestWait(folder: string, tapping: number): Promise<number> {
   const clock = runningClock(MIDNIGHT - HOUR);
   const { server, visitors, close } = openVeterans(folder, PLAYERS, clock);

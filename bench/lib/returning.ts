@@ -6,7 +6,10 @@ import { openVeterans, storeVeterans } from './veterans';
 
 const DAYS_AWAY = 45;
 
-/** How long somebody waits at the door of a world that nobody has entered for long, and until all is fought. */
+/**
+ * Measures the login to a world that nobody has entered for long: until the player is in the game, and until all fights
+ * that were due meanwhile are fought.
+ */
 export async function measureReturn(folder: string, print: (name: string, value: number) => void): Promise<void> {
   await storeVeterans(folder, 1);
   const start = performance.now();

@@ -1,11 +1,11 @@
 import type { Clock } from '#server/frame/GameServer';
 
 interface RunningClock extends Clock {
-  /** What lies between never happens. */
+  /** Sets the clock to another time, without running through what lies between. */
   leapTo(time: number): void;
 }
 
-/** It runs, as the calendar's slices need, but from a known time. */
+/** A clock that begins at a known time and runs on. The calendar needs that, since it works in slices of time. */
 export function runningClock(begin: number): RunningClock {
   let start = begin - performance.now();
   return {

@@ -33,7 +33,10 @@ import { isOpen } from '#server/rules/opening';
 import type { TaskList } from '#server/tasks/TaskList';
 import { TaskSheet } from '#server/tasks/TaskSheet';
 
-/** The one that runs, by whatever numbers it, or nothing; and whether the player has taken part in it. */
+/**
+ * A kind of season, the number of the one that runs, and whether the player has taken part in it. Any number will do
+ * that differs from season to season; undefined if none runs.
+ */
 type Season = readonly [name: string, number: number | undefined, takesPart: boolean];
 
 function hasClaimed(player: Player, list: TaskList, isMeant = (_id: number) => true): boolean {
@@ -44,7 +47,7 @@ function hasClaimed(player: Player, list: TaskList, isMeant = (_id: number) => t
 /** Whoever stands first in the house has nobody left to challenge. */
 const isInHouse = (player: Player) => freeChallengesTaken(player, HONOR_TICKETS) > 0 || placeOf(player) === 1;
 
-/** Each behind its function. */
+/** Each row begins with the function that opens the contest. */
 // biome-ignore format: a table reads better in rows
 function contestsOf(player: Player, fights: readonly EFightType[]): Season[] {
   const week = weekOf(player.server.now());
@@ -110,11 +113,14 @@ function activitiesOf(player: Player): Season[] {
 /** What ran while somebody played, and whether the player took part in it. */
 export class Seasons {
   private readonly met = new Map<string, boolean>();
-  /** Whoever comes in the middle of a kind's first season, or still has time for the last one, has missed nothing. */
+  /**
+   * The first season of each kind, by the kind's name. It never counts as missed, since the player may have come in the
+   * middle of it. Nor do seasons that still run.
+   */
   private readonly first = new Map<string, string>();
   private running: readonly string[] = [];
 
-  /** At the end of an evening, with the kinds of its fights. */
+  /** Call this at the end of each evening, with the kinds of its fights. */
   note(player: Player, fights: readonly EFightType[]): void {
     const seasons = player.server
       .run(() => [...contestsOf(player, fights), ...guildSeasonsOf(player), ...activitiesOf(player)])
