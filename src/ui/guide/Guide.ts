@@ -28,15 +28,16 @@ export class Guide extends ShownSteps {
   readonly spots = new Spots();
   private _director: Director | undefined;
   private _finished = new Set<Step>();
-  /** Sent, but not yet in an answer: an earlier answer must not bring them back. */
+  /** Finished steps that the server has not confirmed yet: an earlier answer must not make them due again. */
   private _unconfirmed: Step[] = [];
   /** Finished before this connection; undefined until the server has told. */
   private _finishedEarlier: ReadonlySet<Step> | undefined;
-  /** What is done of the running chain after a defeat. */
+  /** Finished steps of the running chain after a defeat. */
   private _failStepList: Step[] = [];
   private _weakStepList: Step[] = [];
-  /** Where a chain after a defeat was played in this run. */
+  /** Stages at which a chain after a defeat was played in this run of the game. */
   private readonly _failStepStageList: number[] = [];
+  /** The same for layers of the tower. */
   private readonly _failStepEndlessLayerList: number[] = [];
   private _failStepEndlessLayerId = 0;
 
@@ -160,14 +161,14 @@ export class Guide extends ShownSteps {
     this.evtNoviceGuideShowNext.trigger(next);
   }
 
-  /** The step has been played to its end. */
+  /** Finishes a step that was played to its end, and announces what follows it. */
   sendGuideUpdateRequest(step: Step, stepIdx = 0): void {
     const isEnd = this.finish(step, {});
     this.announceAfter(step, stepIdx);
     if (isEnd) this.evtNoviceGuideAllComplete.trigger();
   }
 
-  /** The step is finished without being played. */
+  /** Finishes a step without playing it. Only in the chain for newcomers, the next step follows. */
   skipGuideUpdateRequest(step: Step): void {
     this.finish(step, { isSkip: true });
     const kind = getGuideType(step);
@@ -190,7 +191,7 @@ export class Guide extends ShownSteps {
     this._weakStepList = [];
   }
 
-  /** Gives whether this was the end of the tutorial for newcomers. */
+  /** Finishes a step, and tells the server. Returns whether this was the end of the tutorial for newcomers. */
   private finish(step: Step, how: { readonly isSkip?: true }): boolean {
     const steps = noviceFinishStepList.includes(step) ? [step, Step.ALL] : [step];
     const isEnd = steps.includes(Step.ALL);

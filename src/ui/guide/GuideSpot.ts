@@ -7,9 +7,9 @@ import type { Spot } from './steps/Spot';
 /** Offers its node to the guide: `<PrimaryButton add={<GuideSpot of="lineupBattle" />} />`. */
 export class GuideSpot extends Component {
   of: Spot | undefined;
-  /** For a hole in the shape of an ellipse. */
+  /** Whether the overlay leaves an ellipse free round the node, and not a rectangle. */
   isRound = false;
-  /** Where its hint leaves in sight what stands beside it. */
+  /** The side to which the hint's text goes, so that it does not cover what stands on the other side. */
   tipSide: EGuidePopupDirectionType | undefined;
 
   protected override onLoad(): void {

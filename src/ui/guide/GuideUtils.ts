@@ -36,14 +36,17 @@ export function completeNoviceGuide(step: Step, stepIdx = -1): void {
   if (dal.guide.isNeedGuide(step)) dal.guide.sendGuideUpdateRequest(step, stepIdx);
 }
 
-/** The player has done what the guide asks at a spot where a tap is not enough. */
+/** Call this when the player has done what the guide asks at a spot where a tap is not enough, such as a drag. */
 export function spotDone(spot: Spot): void {
   for (const shown of dal.guide.getShowNoviceStepTypeList()) {
     if (indexesOf(shown.step)[shown.stepIdx]?.spot === spot) closeNoviceGuide(shown);
   }
 }
 
-/** Opens the overlay of a step's index and gives its node. No touch block outlives the call. */
+/**
+ * Opens the overlay for an index of a step, and returns its node. Touches that it blocks meanwhile are free again at
+ * the end, even after an error.
+ */
 export async function noviceConfigGuide(target: NoviceGuideOptions, stepIdx = 0): Promise<Node | undefined> {
   const { guide } = dal;
   const { step } = target;

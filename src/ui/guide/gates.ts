@@ -99,7 +99,7 @@ export const canRise = (): boolean => isRed('roleUpQuality');
 
 const TEACHERS = 5;
 
-/** Whoever is taught rises to the level of the fifth best: a lesson with nobody there would show nothing. */
+/** Whether the preaching platform can teach anybody: a role rises there to the level of the fifth best. */
 export const canTeach = (): boolean => dal.role.getRoleList().filter(({ level }) => level > 1).length >= TEACHERS;
 
 export function isHabitDue(step: Step): boolean {

@@ -23,6 +23,6 @@ export const playWithout = (
     },
   });
 
-/** Somebody can rise at the altar now, so that the guide leads there. */
+/** Gives the player copies of a role, so that it can rise at the altar and the guide leads there. */
 export const gainTwins = ({ player, server }: Awaited<ReturnType<typeof play>>): void =>
   server.run(() => gain(player, [roles(1001, 5)]));

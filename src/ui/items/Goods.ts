@@ -50,7 +50,10 @@ export class Goods extends CompBase {
   readonly evtGoodsIdListUpdate = new Event1<readonly number[]>(this);
   readonly evtGoodsIdListDeleteUpdate = new Event(this);
 
-  /** Added to an item's id and followed by a number, it names one spirit body, far above the instance ids of roles. */
+  /**
+   * Where the made-up instance ids of spirit bodies begin: this plus the item's id, followed by a number. It keeps them
+   * far above the instance ids of roles.
+   */
   readonly spiritBodyBaseId = 10_000_000;
   /** Recruit tickets gained since the guide last asked to count anew. */
   addRecruitGoodsNum = 0;
@@ -114,7 +117,7 @@ export class Goods extends CompBase {
     return [...this._goods.keys()].flatMap(itemId => this.usableEntry(itemId, debris) ?? []);
   }
 
-  /** One item's entry of that list, if it has one. */
+  /** The entry of one item in `getBagItemsCanUse`, if it has one. */
   usableEntry(itemId: number, debris: boolean): UsableEntry | undefined {
     const entry = this.getBagItemInfo(itemId);
     if (!entry) return undefined;
@@ -173,7 +176,7 @@ export class Goods extends CompBase {
     (await tips()).ItemGainWaysTips.openItemGainWay(item);
   }
 
-  /** The gain ways of something that need not be short: the window opens even where there are none. */
+  /** Shows where a thing can be gained, even if the player has enough of it, or there is no such place. */
   async showItemSources(item: ItemIconParamsInfo): Promise<void> {
     (await tips()).ItemGainWaysTips.show(item);
   }

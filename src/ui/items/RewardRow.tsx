@@ -19,7 +19,7 @@ export class RewardRow extends Component {
     updateItemIconList(this.node, records);
   }
 
-  /** What so many take at their full size. */
+  /** The width of this number of icons at their full size. */
   widthOf(count: number): number {
     return count * this.iconScale * ICON_SIZE + this.gapsOf(count);
   }

@@ -3,7 +3,7 @@ import type { Vec2 } from '#engine';
 
 export interface TipsRequest {
   readonly itemData: ItemIconParamsInfo;
-  /** What was tapped, on the screen. */
+  /** The place on the screen of what was tapped. */
   readonly pos: Vec2;
   /** Offers the ways to gain it. */
   readonly showGain: boolean;

@@ -2,7 +2,7 @@ import { EItemType } from '#enums';
 import type { BagItem } from './Goods';
 import { isFullSet, type Tables } from './itemUse';
 
-/** The kinds that lie under a tab of the bag, in their order. A kind without a tab of its name is a group by itself. */
+/** The kinds under a tab of the bag, in their order. A tab that is not listed has only the kind of its own name. */
 const groups: { readonly [Tab in EItemType]?: readonly EItemType[] } = {
   [EItemType.PROP]: [
     EItemType.LIMIT_PROP,

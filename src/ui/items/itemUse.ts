@@ -22,7 +22,7 @@ export function isUsable(item: tpl.ItemTpl): boolean {
 const isOfOneRole = (item: tpl.ItemTpl) =>
   item.type() === EItemType.ROLE_SOUL && item.prop()?.subType() === EPropType.CERTAIN_PIECE;
 
-/** How many pieces make a whole; nothing for other items, and for pieces of a role that no table knows. */
+/** The number of pieces in a full set; nothing for other items, and for pieces of a role that no table knows. */
 function setSize({ roleTpl }: Tables, item: tpl.ItemTpl): number | undefined {
   const prop = item.prop();
   if (!prop || !isPieces(item)) return undefined;
@@ -37,7 +37,7 @@ function summonsRole(soul: tpl.ItemTpl): boolean {
   return isUsable(soul) && (subType === EPropType.CERTAIN_PIECE || subType === EPropType.RANDOM_PIECE);
 }
 
-/** Whether so many pieces are enough for a role or for equipment. */
+/** Whether this number of pieces is enough for a role or for equipment. */
 export function isFullSet(tables: Tables, item: tpl.ItemTpl, amount: number): boolean {
   if (item.type() === EItemType.ROLE_SOUL && !summonsRole(item)) return false;
   const size = setSize(tables, item);
@@ -53,7 +53,7 @@ export function packOf({ goodsGiftPackTpl }: Tables, item: tpl.ItemTpl): tpl.Goo
   return pack?.goodsLength() ? pack : undefined;
 }
 
-/** What so many uses give for certain: nothing where chance or the player's choice decides. */
+/** What this number of uses gives for certain: nothing where chance or the player's choice decides. */
 export function certainYield(tables: Tables, item: tpl.ItemTpl, uses: number): RewardItem[] {
   const prop = item.prop();
   if (item.type() === EItemType.FATE) return [resource(EHeadResType.FATE, item.quality() * uses)];

@@ -8,7 +8,10 @@ import { EnumVipBenefitCode } from '#enums';
 /** The row of the sword peak: its free challenges, and the prices of its tickets. */
 export const PEAK_TICKETS = 4;
 
-/** Of `count` purchases after so many today. Each purchase has its price; the last one holds for all further ones. */
+/**
+ * The price of `count` more purchases, after `bought` ones today. Each has its own price; the last one holds for all
+ * further ones.
+ */
 export function recoverPrice(row: tpl.RecoverResourceTpl, bought: number, count: number): RewardItem {
   const prices = elements(row, 'price');
   let number = 0;

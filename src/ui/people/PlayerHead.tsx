@@ -19,7 +19,7 @@ export interface HeadParams {
 type OnTap = (params: HeadParams) => unknown;
 
 const FIRST_FRAME = 1;
-/** It ends with the head's box, with all that hangs on it: rows are hardly higher. */
+/** The frame, with all that hangs on it, is hardly larger than the head's box: rows leave no more room. */
 const FRAME = 98;
 const FACE = 78;
 

@@ -22,13 +22,13 @@ export class RankPages {
     this.pages.clear();
   }
 
-  /** Answers all places that have come until now. */
+  /** Adds a page. Returns all places that have come until now. */
   join(page: GetRankInfoV2): RankV2Entry[] {
     this.pages.set(page.page, page);
     return [...this.pages.values()].flatMap(({ ranks }) => ranks).sort((a, b) => a.rank - b.rank);
   }
 
-  /** A further page is joined on where the player has scrolled to. */
+  /** Fills the list. When a further page comes, the list stays where the player has scrolled to. */
   show<Param>(list: ListView<RankV2Entry, Param>, entries: readonly RankV2Entry[], param: Param): void {
     const offset = this.count > 1 ? list.m_ScrollRect.offset.y : 0;
     list.InitWithNum(entries.length, entries, param);

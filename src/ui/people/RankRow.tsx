@@ -48,7 +48,7 @@ export class RankRow extends ListViewItem<RankV2Entry, RankWording> {
     this.show(entries[this._index], wording);
   }
 
-  /** Takes the `my` of a page; until one has come, nobody knows whether the player has a place. */
+  /** Shows the player's own place, the `my` of a page. Until one has come, nobody knows whether there is a place. */
   showOwn(my: RankV2Entry | null | undefined, wording: RankWording): void {
     const me = dal.session.playerInfo;
     const isRanked = my && my.rank > 0;
@@ -63,7 +63,7 @@ export class RankRow extends ListViewItem<RankV2Entry, RankWording> {
     this.showPower(dal.user.power.userPower);
   }
 
-  /** A list by power says it at the right already, in short or with all digits. */
+  /** Shows the power, unless it stands at the right already, in short or with all digits, as in a list by power. */
   private showPower(power: number): void {
     this.power.node.active = ![FormatPower(power), String(power)].includes(this.value.text);
     this.power.show(power);

@@ -8,7 +8,7 @@ import { Component, Label } from '#engine';
 export class SettlementClock extends Component {
   static override readonly needs = [Label];
 
-  /** One that has been counting goes on to the next day's nine. */
+  /** Whether it was there before nine. It then goes on to the next day's nine; a later one says that all is settled. */
   private _isCounting = false;
 
   protected override onLoad(): void {

@@ -25,7 +25,7 @@ class Person extends Component {
 
 const person = prefab(Person, f => <Sprite bind={f.picture} />);
 
-/** The fallen lead only those who have all fallen. */
+/** Decides who leads the team. A fallen member does so only if all have fallen. */
 const rankOf = ({ hasFallen = false, quality, level }: Teammate): number =>
   (hasFallen ? 0 : 1_000_000) + quality * 10_000 + level;
 
@@ -58,7 +58,7 @@ export class TeamPhoto extends Component {
   }
 }
 
-/** Hair and hats stand out above the ground. */
+/** Height above the background into which only hair and hats reach. */
 const HAIR = 16;
 const GROUND = { kind: 'box', radius: 4, fill: color.nightDeep, fillOpacity: 0.16 } as const;
 const WALL = { kind: 'box', radius: 2, fill: color.gold, stroke: color.goldDeep, strokeWidth: 1 } as const;

@@ -5,7 +5,7 @@ import { color } from '#art/theme';
 
 const bust = 'M8 80C10 62 26 57 34 55V48H46V55C54 57 70 62 72 80z';
 
-/** The shade of somebody with a knot of hair: who may wear a frame. */
+/** The silhouette of somebody with a knot of hair, for a frame without a portrait. */
 const sitter = () =>
   document(
     80,

@@ -11,7 +11,7 @@ import { FullWindow } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { type RankRow, type RankWording, rankRow } from './RankRow';
 
-/** The least that a rank screen is. */
+/** The simplest rank screen: a list, and the player's own place below it. */
 class PowerRanks extends UIBasePanel {
   list!: ListView<RankV2Entry, RankWording>;
   own!: RankRow;

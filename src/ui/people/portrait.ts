@@ -1,6 +1,6 @@
 import { dal } from '#core/dal';
 
-/** The lamp keeper. */
+/** The lamp keeper, for a player whose portrait the tables do not know. */
 const NO_PORTRAIT = 20001;
 
 /** The number of the pictures and the figure that stand for a player, by the `useIcon` of the record. */

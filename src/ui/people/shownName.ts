@@ -8,7 +8,7 @@ interface Named {
   readonly name: string;
 }
 
-/** A mode's stand-in for a player, whose name is a number. The realm's computer-run players are none. */
+/** Whether this is a mode's stand-in for a player, named by a number. The realm's computer-run players are none. */
 export const isRobot = (playerId: number, firstRobot = FIRST_ROBOT): boolean => playerId < 0 || playerId >= firstRobot;
 
 export function shownName(player: Named | null | undefined, firstRobot?: number): string {

@@ -6,7 +6,7 @@ import { updateItemIconList } from '#ui/items/icon';
 
 /** One of those who fight together. */
 export interface Teammate {
-  /** Of the role's row. */
+  /** The id of the role in the tables. */
   readonly roleId: number;
   readonly level: number;
   readonly quality: number;
@@ -15,7 +15,7 @@ export interface Teammate {
 
 interface HeadOptions {
   readonly scale?: number;
-  /** Marks what each is good at, and not how gifted. */
+  /** Marks what each role is good at (`outline`), in place of how gifted it is. */
   readonly hasOutline?: boolean;
 }
 

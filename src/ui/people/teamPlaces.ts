@@ -7,7 +7,7 @@ interface TeamPlace {
   readonly size: number;
 }
 
-/** So far apart, nobody hides more than a quarter of a neighbour's face. */
+/** Distance between neighbours, at which nobody hides more than a quarter of a neighbour's face. */
 const STEP = 126;
 const LEADER = 1.08;
 

@@ -11,7 +11,10 @@ export type CheckerClasses = Readonly<Record<string, new (hub: RedPoint) => RedP
 
 /** The hub of the red points: gathers the keys that models announce, and hands the badges' questions to checkers. */
 export abstract class RedPoint extends CompBase {
-  /** The keys announced since the last time, each once. It is no model's own: what changed are those behind the keys. */
+  /**
+   * The keys announced since the last time, each once. The event has no owner, since what has changed is not this
+   * model, but those behind the keys.
+   */
   readonly eventRedPointEvent = new Event1<readonly string[]>();
   /** @internal When the checkers last sent each request. */
   readonly requestTimes = new Map<string, number>();
@@ -22,7 +25,7 @@ export abstract class RedPoint extends CompBase {
   private readonly _cacheTypeStrList = new Set<string>();
   private _time: Timer | null = null;
 
-  /** Its timers end with the run of the game that made it. */
+  /** Whether this is still the hub of the running game. Its timers end when a restart makes another one. */
   get isValid(): boolean {
     return Object.is(this.dal.redPoint, this);
   }
@@ -45,7 +48,7 @@ export abstract class RedPoint extends CompBase {
     this.alarms.clear();
   }
 
-  /** What lies behind these keys may have changed. Every call puts the badges' next look off anew. */
+  /** Has the badges check these keys, because what lies behind them may have changed. Every call restarts the delay. */
   updateRedPoint(keys: readonly string[] = []): void {
     for (const key of keys) this._cacheTypeStrList.add(key);
     this._time?.stop();

@@ -36,7 +36,7 @@ interface TaskColumns extends Pick<tpl.MissionTpl, 'rewards' | 'rewardsLength'> 
   jumpPath?(): number | string | null;
 }
 
-/** Rows number their texts, some of them in a column of texts. */
+/** The text of a column, which holds the number of a text: in some tables as a string. */
 const textOf = (text: TextId | string | null): string =>
   typeof text === 'string' ? text && Locale(text) : LocaleDesc(text);
 

@@ -16,9 +16,9 @@ const HEIGHT = 128;
 const FULL_WIDTH = 584;
 const DIMMED = 155;
 const OPAQUE = 255;
-/** What a row's edges and its buttons take. */
+/** The part of a row's width that its edges and its buttons take. */
 const BESIDE = 184;
-/** Narrow rows have a shorter one. */
+/** Widths of the progress bar, in rows of full width and in narrower ones. */
 const [BAR, SHORT_BAR] = [148, 114];
 
 const grounds = {
@@ -42,7 +42,7 @@ export class TaskRow extends ListViewItem<TaskEntry> {
   actions!: Node;
   progress!: ProgressBarComp;
   buttons!: TaskButtons;
-  /** For the rewards and the bar. */
+  /** The width for the rewards and the bar. */
   room = 0;
 
   override OnInitItem(tasks: readonly TaskEntry[]): void {

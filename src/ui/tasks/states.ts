@@ -9,7 +9,7 @@ const ORDER = [WealType.FINISHED, WealType.UNFINISHED, WealType.NOT_OPEN, WealTy
 /** Sorts claimable, open, locked, claimed; equal ones keep their order. */
 export const byTaskState = (a: HasState, b: HasState): number => ORDER.indexOf(a.status) - ORDER.indexOf(b.status);
 
-/** For what the server marks only as claimed. */
+/** The state of a goal of which the server tells only whether it was claimed. */
 export function goalStatus(isReached: boolean, isClaimed: boolean): WealType {
   if (isClaimed) return WealType.HAS_ACQUIRE;
   return isReached ? WealType.FINISHED : WealType.UNFINISHED;

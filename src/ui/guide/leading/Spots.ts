@@ -7,7 +7,7 @@ import type { GuideTarget } from '../steps/records';
 import { type Spot, tabSpot } from '../steps/Spot';
 import { topWindow } from './sight';
 
-/** Gives nothing while there is nothing to point at. It is asked ten times a second while a step needs it. */
+/** Returns what to point at, or nothing while there is nothing. Called ten times a second while a step needs it. */
 export type Finder = (step: ENoviceStepType) => Node | GuideTarget | undefined | false;
 
 interface Mark {
@@ -20,7 +20,7 @@ interface Mark {
 export class Spots {
   private _marks: readonly Mark[] = [];
 
-  /** Lasts as long as its owner, and counts while the owner's node shows. */
+  /** Registers how a spot is found. The mark lasts as long as its owner, and counts while the owner's node shows. */
   mark(owner: Component, spot: Spot, find: Finder): void {
     this._marks = [...this._marks.filter(mark => mark.owner.isValid), { spot, owner, find }];
   }
@@ -37,14 +37,17 @@ export class Spots {
       mark => mark.spot === spot && mark.owner.isValid && mark.owner.node.activeInHierarchy,
     );
     if (spot !== 'close') return marks.map(mark => mark.find(step));
-    // A window that has something to give marks that: nobody is led away from a gift.
+    // A window in which something can be claimed marks that as `close`: nobody is led away from a gift.
     const top = topWindow();
     const gift = marks.find(({ owner }) => top && owner.node.isChildOf(top));
     return [gift ? gift.find(step) : closeButtonIn(top)];
   }
 }
 
-/** Elsewhere the way out would end what has just begun. The altar of rises says by itself when it is done. */
+/**
+ * Windows whose close button is the spot `leave`. Leaving others would end what has just begun. The altar of rises
+ * marks its button itself, once all is done there.
+ */
 const PLACES_TO_LEAVE: readonly EWindowType[] = [
   EWindowType.ADVENTURE_NEWS,
   EWindowType.ADVENTURE_NEWS_TASK,

@@ -6,7 +6,10 @@ import type { GuideTarget } from '../steps/records';
 import type { Spot } from '../steps/Spot';
 import { isInSight, scrollIntoView } from './sight';
 
-/** Seconds for which a spot must have been in sight. The less it is expected, the longer the expected one may take. */
+/**
+ * Seconds for which a spot must be in sight before the guide points at it. The less it is expected, the more time is
+ * left for the expected one to appear.
+ */
 const WAIT = { next: 0, later: 0.4, way: 0.7, earlier: 3 } as const;
 
 /** Something of a step that the guide could point at now. */
@@ -56,7 +59,10 @@ export class Walk {
     return undefined;
   }
 
-  /** Whoever has lost the step's battle may stand on another tab. No window is closed for it: it may be the battle's. */
+  /**
+   * The ways to earlier indexes: a player who has lost the step's battle may be on another tab. None of them closes a
+   * window, since that may be the battle's.
+   */
   private waysBack(from: number) {
     return indexesOf(this.step)
       .slice(0, from)
@@ -72,7 +78,7 @@ export class Walk {
     return sighting !== undefined && this._seenFor > WAIT[sighting.kind];
   }
 
-  /** To an index that is done, or once more to a node whose tap has changed nothing. */
+  /** Whether this leads to an index that is done, or once more to a node whose tap has changed nothing. */
   leadsBack({ stepIdx, target }: Sighting): boolean {
     const { isRepeated, isStrong } = indexesOf(this.step)[stepIdx];
     // A hint holds nobody, and may be passed as often as the player likes.

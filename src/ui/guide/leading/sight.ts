@@ -12,7 +12,7 @@ export function middleOf(node: Node): Vec2 {
 
 export const topWindow = (): Node | undefined => WindowKit.instance.windows.findLast(({ node }) => node.active)?.node;
 
-/** Some things show only once they have their pictures. */
+/** Whether a node is still invisible: some things show only once they have their pictures. */
 function isTransparent(node: Node): boolean {
   for (let outer: Node | undefined = node; outer; outer = outer.parent) if (outer.opacity === 0) return true;
   return false;

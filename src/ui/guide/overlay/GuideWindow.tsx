@@ -48,13 +48,13 @@ const TIP_GAP = { strong: 96, hint: 46, flat: 12 } as const;
 const FOOT = 140;
 /** A target whose foot is this near the head of the screen stands in a title bar. */
 const HEAD = 160;
-/** Width of a button by its height, from which on its words stand in the middle and not at its foot. */
+/** Ratio of width to height from which on a button has its text in the middle, and not at its foot. */
 const WIDE = 1.5;
 /** The skip button stands at the top, on the right unless the target is there. */
 const SKIP_X = 240;
 /** Seconds for which a hint stays hidden after a touch elsewhere. */
 const BACK_AFTER = 4;
-/** So many taps beside the hole say that the player is stuck. */
+/** Taps beside the hole after which the player counts as stuck. */
 const MOST_MISSES = 10;
 
 /** One index of a step: a hole that follows its target, a hand and a tip. It goes when the target is out of sight. */
@@ -107,7 +107,7 @@ export class GuideWindow extends UIBasePanel {
     this.node.layoutNow();
     this.lateUpdate();
     if (!this._options.isScaleAni) return;
-    // Its pictures are waited for, and nobody waits for what can't be seen.
+    // Not 0: the screen waits for the overlay's pictures, but only for those of nodes that can be seen.
     this.node.opacity = 1;
     this.mask.node.scale = FIRST_SCALE;
     tween(this.node).to(FADE, { opacity: 255 }).start();
@@ -162,7 +162,7 @@ export class GuideWindow extends UIBasePanel {
     const drag = arrowNode?.isValid ? this.hand.node.toLocal(middleOf(arrowNode)) : undefined;
     if (drag) this.hand.dragTo(drag);
     if (!this._tip) return;
-    // The hand reaches down from the target, or leads away from it.
+    // The tip keeps more distance where the hand lies between it and the target.
     const isHandBelow = isStrong || isAtFoot || isTipBelow || middle.y >= 0;
     const isFar = isHandBelow && !(drag && drag.y < 0);
     const isFlat = isAtFoot && side === 'beside';
@@ -182,7 +182,7 @@ export class GuideWindow extends UIBasePanel {
     return arrowNode || width > height * WIDE ? 'below' : 'beside';
   }
 
-  /** The step stays as it is, and is pointed at again when there is something to point at. */
+  /** Closes the overlay when its target is gone or covered. The step stays as it is, and is pointed at again later. */
   private watch(): void {
     const { step, spot, maskNode } = this._options;
     const isMeant = !spot || dal.guide.spots.targetsOf(spot, step).some(target => target.maskNode === maskNode);
@@ -218,7 +218,7 @@ export class GuideWindow extends UIBasePanel {
       return;
     }
     if (isDoneByScreen || !(isTextAni || inRect(this.hole, this.node.toLocal(touch)))) return;
-    // The target hears of the touch after the overlay, and may want to know which step it is in.
+    // The target gets the touch after the overlay, and may ask which step it is in: let it run first.
     Promise.resolve().then(() => {
       if (!this.isValid) return;
       if (touchCallback) touchCallback();

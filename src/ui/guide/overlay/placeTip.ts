@@ -3,7 +3,7 @@ import { EGuidePopupDirectionType as Side } from '#enums';
 import type { GuideTarget } from '../steps/records';
 
 const MARGIN = 16;
-/** So far a tip reaches back over the target's middle where it has to leave that side free. */
+/** Distance by which a tip reaches over the target's middle where it has to leave one side free. */
 const OVERHANG = 50;
 
 interface Wishes extends Pick<GuideTarget, 'popupDirectionType' | 'isTipBelow'> {

@@ -5,7 +5,7 @@ export type Spot =
   // The guide finds these itself: the main screen with nothing over it, and "BtnClose" of the top window.
   | 'mainScreen'
   | 'close'
-  /** The same, where nothing is left to be done. */
+  /** Like `close`, but only where nothing is left to be done. */
   | 'leave'
   // The main screen
   | `tab ${EMenuFrameTabType}`
@@ -15,7 +15,7 @@ export type Spot =
   | 'stageBattle'
   | 'stageRewardClaim'
   | 'idleChest'
-  /** Nothing points here: the way to the next fight is not shown while it is in sight. */
+  /** A full chest. Nothing points at it, but the way to the next fight is not shown while it is in sight. */
   | 'fullChest'
   | 'idleClaim'
   | 'fastIdle'
@@ -23,7 +23,10 @@ export type Spot =
   | 'onlineReward'
   // The line-up: the first role that can be placed, while a place is free
   | 'lineupRole'
-  /** From place 2, with place 1 as `arrowNode`; done by `spotDone`. */
+  /**
+   * The role that is to be dragged to place 1, its `arrowNode`: that of the constant "xinshou.buzhen.role", or else the
+   * one on place 2. Done by `spotDone`.
+   */
   | 'lineupDrag'
   | 'lineupBattle'
   /** The role of the constant "xinshou.buzhen.role" while it stands elsewhere than on place 1; done by `spotDone`. */

@@ -54,7 +54,7 @@ export function getGuideStepTypeByStageId(stageId: number, isMiniGame = false, i
 
 export const towerLevel = (): number => dal.endlessTower.endlessTowerInfo?.level ?? 0;
 
-/** Where the steps of the tower's present grade begin. */
+/** The place in `endlessBattleStepList` at which the steps of the tower's present grade begin. */
 export function getAddEndlessBattleStepNum(): number {
   const passed = endlessBattleStepNumList.filter((_, i) => towerLevel() > i + 1);
   return passed.reduce((sum, count) => sum + count, 0);

@@ -3,7 +3,7 @@ import { breakThrough, equipAgain, upgradeAgain } from './novice';
 import { doorSpot, type Spot, tabSpot } from './Spot';
 import { door, endingWith, hint, press, raising, type StepTable, talk, toTab, unfinished, unused } from './write';
 
-/** A result closes at a tap anywhere, as it says. */
+/** Points at the result of a lost fight. A tap anywhere closes that, as it says, and ends the step. */
 const lost = (spot: Spot, text: string) =>
   press(spot, text, { isStrong: false, isScaleAni: false, isOverAnywhere: true });
 
@@ -50,7 +50,7 @@ export const weakTable: StepTable = {
   [Step.WEAK_XYT]: [hint('xuanYuanOffer', 'support'), hint('xuanYuanConfirm', undefined, last)],
 };
 
-/** Habits. The unfinished ones come again for as long as their gate is open. */
+/** Hints that teach habits. Those marked as `unfinished` come again for as long as `isHabitDue` holds. */
 export const customTable: StepTable = {
   [Step.CUSTOM_RECRUIT]: [
     hint(tabSpot(Tab.DONG_TIAN), 'tenTickets'),

@@ -3,7 +3,7 @@ import type { StepConfig } from './records';
 import { tabSpot } from './Spot';
 import { door, hint, press, type StepTable, talk, toTab, unfinished, unused } from './write';
 
-// What only says "go on" holds nobody: whoever wants to look round first may do so.
+// A mere "go on" is a `hint`, which blocks no touch: whoever wants to look round first may do so.
 const battle = (text?: string) => hint('stageBattle', text, { way: [tabSpot(Tab.LI_LIAN)] });
 const layer = (text?: string, more?: StepConfig) =>
   press('towerLayer', text, { way: ['close', tabSpot(Tab.ENDLESS_TOWER)], ...more });
@@ -12,7 +12,7 @@ const miniGameWelcomes = ['guide.miniGame', 'guide.miniGameDog', 'guide.miniGame
 const miniGameReward = [press('miniGameReward', 'claim', { way: [tabSpot(Tab.MINI_GAMES)] })];
 const nextMiniGame = [press(tabSpot(Tab.MINI_GAMES)), miniGame];
 
-/** Who comes from the mini-games still has their map open. */
+/** The first words. Whoever comes from the mini-games still has their map open, so the way leads out of that. */
 const welcome = talk('mainScreen', 'welcome', { way: ['miniGameExit'] });
 const pick = (text?: string) => press('lineupRole', text);
 const pickTeam = press('lineupRole', 'pick', { isRepeated: true });
@@ -45,7 +45,7 @@ export const equipAgain = equip('equipAgain', 'wearBetter', knownCell);
 export const upgradeAgain = upgrade('upgradeAgain', 'upgradeAll', knownCell);
 export const rise = [unused, unused, toTab(Tab.DONG_TIAN, 'twins'), door(Door.PO_JING_TAI), press('riseCell', 'rise')];
 
-/** The step before ends in the line-up, which the player must not be led out of. */
+/** Removes the way to the first index: the step before ends in the line-up, which nobody must be led out of. */
 const afterBattle = ([first, ...rest]: StepConfig[]) => [{ ...first, way: [] }, ...rest];
 
 /** The chains for newcomers; each step leads to the next one of its edition. */

@@ -15,7 +15,7 @@ const thenLeave = raising(Step.WEAK_QUIT);
 interface Tour {
   readonly start: Step;
   readonly step: Step;
-  /** Those without a function never begin. */
+  /** `NODE`, which is no function, for a tour that never begins. */
   readonly functionId: EFunctionOpenId;
   readonly indexes: readonly StepConfig[];
 }

@@ -26,7 +26,7 @@ export const hint = (spot: Spot, text?: string, more?: StepConfig): StepConfig =
   ...more,
 });
 
-/** The spirit of the wick has a word to say, on a screen. */
+/** The guide's figure, the spirit of a wick, says something on a screen. A touch anywhere goes on. */
 export const talk = (spot: Spot, text: string, more?: StepConfig): StepConfig => ({
   spot,
   isStrong: true,
@@ -41,14 +41,14 @@ export const toTab = (tab: EMenuFrameTabType, text?: string): StepConfig =>
 
 export const door = (type: EXiuXingType, text?: string): StepConfig => press(doorSpot(type), text);
 
-/** An index that keeps the numbers of those after it. */
+/** An empty index, so that those after it keep their numbers. */
 export const unused: StepConfig = {};
 
-/** What is done with the step's last tap shows only later: a battle has to be won. */
+/** For a last tap that does not finish its step yet: a battle has to be won first. */
 export const unfinished: StepConfig = { isNotStep: true };
 
 export const raising = (nextStep: ENoviceStepType): StepConfig => ({ nextStep, nextStepWeak: true });
 
-/** The same indexes, and more to be said of the last one. */
+/** Returns the indexes with more settings for the last one. */
 export const endingWith = (more: StepConfig, indexes: readonly StepConfig[]): StepConfig[] =>
   indexes.map((config, i) => (i === indexes.length - 1 ? { ...config, ...more } : config));

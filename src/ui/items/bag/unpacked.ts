@@ -70,7 +70,7 @@ const mouse: Part = all(
   at(58, -2, {}, form(crust, 'M-12 4C-16-10 4-18 14-8L8-2L14 4z', { shade: 3 })),
 );
 
-/** Where the few things of a beginner end: the road's kit, and somebody who checks it. */
+/** Drawn below the few things of a beginner: the gear for the road, and a mouse that checks it. */
 export const unpacked: Part = at(
   UNPACKED.width / 2,
   UNPACKED.height - 16,

@@ -50,7 +50,7 @@ export class BuyGiftPrizeItemIcon<Owner = unknown> extends Component {
     this.updateView();
   }
 
-  /** What the select handler is told besides the choice. */
+  /** Sets what the select handler gets besides the choice. */
   initInfo(info: Owner): void {
     this._info = info;
   }
@@ -65,7 +65,7 @@ export class BuyGiftPrizeItemIcon<Owner = unknown> extends Component {
   }
 
   protected override onLoad(): void {
-    // It takes the tap from the list's cell around it, which would ask for the choice.
+    // Takes the tap from the list's cell around it, which would only tell the player to choose first.
     this.movePrize.on('touchEnd', this.openPicker, this, true);
   }
 

@@ -12,11 +12,11 @@ export interface Choice {
   readonly tpl: tpl.RewardInfo;
   /** How many things the box lets the player take. */
   readonly chooseMax: number;
-  /** Hears of a tap on the tick box: it changes the chosen ids, or leaves them, and updates the list. */
+  /** Called at a tap on the tick box. Changes the chosen ids, or leaves them, and updates the list. */
   readonly cb: (choice: Choice) => void;
 }
 
-/** It opens no tips by itself: the cell reports the tap, and the list's owner opens them. */
+/** An icon that opens no tips by itself: the cell reports the tap, and the list's owner opens them. */
 function iconOfChoice(goods: tpl.RewardInfo): ItemIconParamsInfo {
   const role = dal.tploader.roleTpl.getRoleTpl(goods.id());
   if (!role) return iconOf(goods);

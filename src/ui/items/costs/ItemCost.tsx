@@ -12,7 +12,7 @@ export const SHORT = 0xe56564;
 /** One thing that an action takes, and whether the player has it. A tap on its picture tells where to get more. */
 export class ItemCost extends UIBasePanel {
   icon!: Sprite;
-  /** Where it is hidden, what is needed takes the colour. */
+  /** The amount that the player has. Where it is hidden, `needLabel` takes the colour instead. */
   ownLabel!: Label;
   needLabel!: Label;
   colorList: readonly [enough: number, short: number] = [color.jadeBright, SHORT];
@@ -34,7 +34,7 @@ export class ItemCost extends UIBasePanel {
     return dal.user.purse.checkCostEnough(this._cost ? [this._cost] : [], showTips);
   }
 
-  /** Never offers a box. */
+  /** Like `checkCostEnough`, but never offers a box. */
   checkCostEnoughV2(showTips = false): boolean {
     return dal.user.purse.checkCostEnough2(this._cost ? [this._cost] : [], showTips);
   }
@@ -76,7 +76,7 @@ export const itemCostOnPaper = prefab(
   { colorList: [color.jadeDeep, color.cinnabar] },
 );
 
-/** What is needed alone. */
+/** Shows only the needed amount. */
 export const itemPrice = prefab(
   ItemCost,
   f => (

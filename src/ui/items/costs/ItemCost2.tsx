@@ -10,7 +10,7 @@ import { SHORT } from './ItemCost';
 const ICON_SCALE = 0.55;
 const NARROWEST = 79;
 
-/** "3/5", where the owned amount may be one that only the screen knows. */
+/** Shows "3/5", owned and needed. The caller may pass an owned amount that only the screen knows. */
 abstract class OwnedOfNeeded extends Component {
   ownLabel!: Label;
   needLabel!: Label;

@@ -15,7 +15,7 @@ export class ItemCostList extends Component {
   private readonly _labels: CostLabel[] = [];
   costPre: { make(): CostLabel } = itemCost;
 
-  /** Shows the holdings as they are now: call it again after a change. A thing of no kind is no cost. */
+  /** Shows the holdings as they are now: call it again after a change. Things of the type `NONE` are left out. */
   updateView(costs: readonly Thing[]): void {
     this._costs = costs.map(cost => iconOf(cost)).filter(({ type }) => type > EHeadResType.NONE);
     while (this._labels.length < this._costs.length) this.addLabel();
@@ -31,7 +31,7 @@ export class ItemCostList extends Component {
     return dal.user.purse.checkCostEnough(this._costs, showTips);
   }
 
-  /** Never offers a box. */
+  /** Like `checkCostEnough`, but never offers a box. */
   checkCostEnoughV2(showTips = false): boolean {
     return dal.user.purse.checkCostEnough2(this._costs, showTips);
   }
@@ -50,8 +50,11 @@ const itemCostList = prefab(ItemCostList, () => <Row gap={space.medium} justify=
 const looks = { owned: itemCost, paper: itemCostOnPaper, price: itemPrice, plain: itemCost2, icons: itemCost3 };
 
 /**
- * `look`: "owned" has owned and needed on a strip, "paper" without one; "price" has what is needed, "plain" leads to no
- * gain ways, "icons" is larger.
+ * What each `look` shows:
+ * - "owned": owned and needed amounts, on a strip. "paper": the same on paper, without a strip.
+ * - "price": only the needed amounts.
+ * - "plain": like "owned", but a tap leads to no gain ways.
+ * - "icons": larger, with icons that open their tips.
  */
 export const Costs = ({
   look = 'owned',

@@ -13,7 +13,7 @@ import { WindowKit } from '#ui/kit/WindowKit';
 import { pictureOf } from '../icon/pictureOf';
 import { tipsRequest } from '../TipsRequest';
 
-/** Counters stand at the top: their tips open so far below them. */
+/** Counters are at the top of the screen, so their tips open this far below them. */
 const TIPS_BELOW = 130;
 
 /** How much the player has of a resource or an item, always up to date, and a way to more of it. */

@@ -20,7 +20,7 @@ const SCATTER = [
 const JUMP = { least: 20, range: 20 };
 /** Things swing by this far left of and above where they land. */
 const SWING = 100;
-/** Counters stand at the top: the swing ends so far below the edge of the screen. */
+/** Counters are at the top: the swing ends at least this far below the edge of the screen. */
 const HEADROOM = 40;
 
 /** Carries gains from the middle of the screen to their counters, or to the bag. */

@@ -29,8 +29,9 @@ import { art } from './art';
 import { BAND_HEIGHT, GainEffect } from './puppets';
 import { MOST_IN_A_ROW, type RewardGrid, rewardGrid } from './RewardGrid';
 
-/** Where the middle of the band stands above that of the screen. */
+/** Distance from the screen's middle up to that of the band, with one row of things. */
 const ONE_ROW_Y = 65;
+/** The same with two rows. */
 const TWO_ROWS_Y = 100;
 const TITLE = { fromScale: 1.8, seconds: 0.25 };
 
@@ -56,7 +57,7 @@ export abstract class GainPopup extends Component {
     UIRoot.instance.tipsUILayer.addChild(this.node);
   }
 
-  /** Opens the band, as wide as the things need, and brings them in. */
+  /** Opens the band, as high as the things need, and brings them in. */
   protected showThings(things: readonly Thing[], options?: (thing: ItemIconParamsInfo) => ItemIconOptions): void {
     const isTall = things.length > MOST_IN_A_ROW;
     const band = isTall ? 'chang' : 'duan';
@@ -92,7 +93,7 @@ export abstract class GainPopup extends Component {
     this._message?.finish();
   }
 
-  /** The darkened screen has answered the tap. What stands on the band comes with it. */
+  /** Hides the band until everything on it can be drawn. The darkened screen alone answers the tap meanwhile. */
   private async untilWhole(): Promise<void> {
     const { board } = this;
     const root = UIRoot.instance;

@@ -10,7 +10,10 @@ import { gainedEffect } from '../icon';
 import { GainLight, GainPopup, GainScene } from './GainPopup';
 import { GainEffect } from './puppets';
 
-/** A sky book comes at its first level. A destiny grid needs no word: the icon shows it as new by itself. */
+/**
+ * Icon options of something bought. A sky book shows its first level. A destiny grid needs nothing more: its icon shows
+ * it as new by itself.
+ */
 function asBought({ toItem, itemId }: ItemIconParamsInfo): ItemIconOptions {
   if (toItem?.type() !== EItemType.SKY_BOOK) return { effectInfo: gainedEffect };
   const godWareInfo = { godwareId: itemId, level: 1, roleId: 0 };

@@ -18,12 +18,15 @@ import { bottomUpItem, GainRewardBottomUpItem, incomeRates } from './GainRewardB
 
 /** Each further thing flies longer: more of them would linger over the next screen. */
 const MOST_FLYING = 5;
-/** The new rates come after every stage, so they only pass by: for so many seconds, on silk over a lighter shade. */
+/**
+ * The new idle rates come after every stage, so they only pass by: the popup closes after these seconds, and darkens
+ * the screen less.
+ */
 const INCOME = { seconds: 1.4, shade: 130 };
 
 const isFine = (item: GainedItem) => iconOf(item).localQuality >= EQualityType.DONGFU;
 
-/** An offer that the same win brings is not covered for the rates: the map shows them anyway. */
+/** Whether the idle rates may show. They never cover an offer that the same win brings: the map shows them anyway. */
 const mayTellIncome = () => incomeRates().length > 0 && !WindowKit.instance.hasComingWindow;
 
 /** Tells the player what was just gained; when it is closed, the gains fly to where they are kept. */
@@ -82,7 +85,7 @@ export class GainRewardWindow extends GainPopup {
   private showIncome(message?: MessageGainReward): void {
     playSound(ESoundType.GAINREWARDNORMAL);
     this.present('gain.incomeTitle', message);
-    // It has not come through the queue, which would else show the next popup with it.
+    // Without a message, this has not come through the queue, which would show the next popup at the same time.
     this._holdsQueue = !message;
     if (this._holdsQueue) dal.mq.lock();
     this.closeNode.opacity = INCOME.shade;

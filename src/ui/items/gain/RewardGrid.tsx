@@ -10,7 +10,7 @@ const STEP = 0.1;
 const SCALE = { small: 0.6, final: 0.8 };
 /** Leaves room for the name below the icon. */
 const ICON_Y = 14;
-/** Before the icon's scale: a name may be wider than its icon, but keeps clear of the next one. */
+/** Width of a name before the icon is scaled. It may be wider than its icon, but keeps clear of the next one. */
 const NAME_WIDTH = 144;
 
 /** Gained things, which come in one after the other. Beyond two rows it scrolls along with them. */

@@ -5,7 +5,7 @@ import { color } from '#art/theme';
 import type { Drawing, SkeletonAnimation, SkeletonData } from '#engine';
 import type { Key } from '#engine/skeleton/SkeletonData';
 
-/** They lie in the bundle "items". */
+/** Paths of the popups' skeletons in the bundle "items". */
 export const GainEffect = { BAND: 'spine/ui/gain/band', RAYS: 'spine/ui/gain/rays', SPARKS: 'spine/ui/gain/sparks' };
 
 /** "duan" holds one row of rewards, "chang" two. */
@@ -14,7 +14,7 @@ export const BAND_HEIGHT = { duan: 265, chang: 420 };
 const WIDTH = 900;
 const ACROSS = 'x2="1" y2="0"';
 
-/** The share of its opacity along the band: on a wide screen its ends fade. */
+/** A gradient along the band that fades at both ends, which show on a wide screen. */
 const faded = (tint: number, opacity: number) =>
   [0, 1, 1, 1, 1, 1, 1, 0].map(share => [tint, share * opacity] as const);
 

@@ -16,7 +16,7 @@ import { type RewardStrip, rewardStrip } from './RewardStrip';
 export const GIFT_ROW_HEIGHT = 144;
 
 export interface GiftOffer {
-  /** As it is read. */
+  /** The text itself, not its key. */
   readonly title: string;
   /** The path of a picture for its left end. */
   readonly picture?: string;
@@ -39,7 +39,10 @@ export interface GiftOffer {
   readonly onBuy: () => void;
 }
 
-/** Which number sets no limit differs from list to list. */
+/**
+ * Says how many of an offer are left. Lists mark "no limit" by different numbers, so the caller tells whether it has
+ * one.
+ */
 export const supplyOf = (
   bought: number,
   limit: number,

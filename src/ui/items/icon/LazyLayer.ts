@@ -15,7 +15,7 @@ export class LazyLayer<Layer extends Component> {
     return this._layer !== undefined;
   }
 
-  /** Hidden until it is shown. */
+  /** Made when it is first asked for, and hidden until `shownIf` shows it. */
   get layer(): Layer {
     if (this._layer) return this._layer;
     const layer = this.prefab.make();
@@ -26,7 +26,7 @@ export class LazyLayer<Layer extends Component> {
     return layer;
   }
 
-  /** Gives the layer to be filled, if it is to be seen. */
+  /** Shows or hides the layer. Returns it to be filled, if it shows. */
   shownIf(isShown: boolean): Layer | undefined {
     if (isShown || this._layer) this.layer.node.active = isShown;
     return isShown ? this._layer : undefined;

@@ -30,7 +30,7 @@ export const art = pictures('ui/itemIcon', {
     );
   },
 
-  /** Whoever will wear a frame. */
+  /** The silhouette of whoever will wear a frame. */
   sitter: () =>
     document(
       64,
@@ -56,7 +56,7 @@ export const art = pictures('ui/itemIcon', {
         path(TICK, 'fill="none" stroke="#fffbe8" stroke-width="5.5" stroke-linecap="round" stroke-linejoin="round"'),
     ),
 
-  /** Tells a part from the whole. */
+  /** A piece of a jigsaw, which tells the pieces of a thing from the thing itself. */
   shard: (quality: number) => {
     const { light, base, deep } = qualityShades(quality);
     return document(

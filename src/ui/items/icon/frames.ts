@@ -5,7 +5,7 @@ import { EGeniusType, EQualityType } from '#enums';
 import { art } from './art';
 import { tileOf } from './records';
 
-// What runs round icons.
+// Frames and lights round icons.
 
 /** The mark of a choice, 124 wide where the icon is 112. */
 export const chosenMark = (record: ItemIconParamsInfo): Picture => art.chosen(...tileOf(record));

@@ -8,5 +8,5 @@ const art = pictures('ui/large', {
   thing: (display: number) => lazily(SIDE, SIDE, async () => (await import('#art/things')).largeItemDrawing(display)),
 });
 
-/** An item by itself, where it is the picture and not one of many: by the column `display`. */
+/** The large picture of one item, without its tile. `display` is the item's column of that name. */
 export const largeThing = (display: number): Picture => art.thing(display);

@@ -6,7 +6,7 @@ import { Label, type NodeProps, type Props, type Ref, Row, Shapes, Sprite } from
 /** The side of an icon at scale 1. */
 export const ICON_SIZE = 112;
 
-/** Of a level that the preaching platform lends. */
+/** Colour of a level that the preaching platform lends. */
 export const LENT_LEVEL = 0x8ddfff;
 
 /** White with a dark edge, to stand on a picture. */

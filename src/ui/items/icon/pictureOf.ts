@@ -9,7 +9,7 @@ import { EHeadResType, EItemType, EPropType } from '#enums';
 /** The pictures of spirit bodies, by quality from 1; the last one holds for all further ones. */
 const SPIRIT_BODIES = [116, 116, 116, 117, 117, 118, 118, 119];
 
-/** In `minSubType`: pieces of a role left to chance that show a head all the same. */
+/** The `minSubType` of pieces that show a head, although their role is left to chance. */
 const WITH_HEAD = 2;
 
 const showsHead = (prop: tpl.PropTpl | null) =>

@@ -5,7 +5,7 @@ import { getShowQuality } from '#core/util/quality';
 import { EItemType } from '#enums';
 import { pictureOf } from './pictureOf';
 
-/** So many of something, as a table, a message or another icon has it. */
+/** A thing and its amount, as a table, a message or another icon has it. */
 export type Thing =
   tpl.RewardInfo | tpl.ConsumeInfo | (RewardItem & { readonly quality?: number }) | ItemIconParamsInfo;
 
@@ -44,7 +44,7 @@ export function completeOptions(record: ItemIconParamsInfo): void {
   }
 }
 
-/** Options that served another item before still hold the preview of that one. */
+/** Whether the options have no destiny grid, or only the preview of another item that they served before. */
 function lacksGrid({ options, itemId }: ItemIconParamsInfo): boolean {
   if (!options?.roleDestinyGridOptions) return true;
   const grid = options.roleDestinyGridOptions.destinyGridInfo;

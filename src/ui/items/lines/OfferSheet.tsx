@@ -13,14 +13,15 @@ import { iconOf, shineOf, type Thing, updateItemIconList } from '../icon';
 export const OFFER_PICTURE = { width: 480, height: 170 } as const;
 
 export interface Offer {
-  /** As it is read. */
+  /** The text itself, not its key. */
   readonly title: string;
   /** Of the size `OFFER_PICTURE`. */
   readonly picture?: Picture;
   /** A rich text on the picture's dark left half. */
   readonly pitch?: string;
-  /** All that it pays, and what of that is earned already. Equal things are added up here. */
+  /** All that the offer pays. Equal things may be listed apart: they are added up here. */
   readonly all: readonly Thing[];
+  /** Usually what the player gets at once: the rewards of what is reached already. */
   readonly earned: readonly Thing[];
   /** `all` is the free line. */
   readonly isAllFree?: boolean;
@@ -41,7 +42,7 @@ export function showInGrid(grid: Node, things: readonly RewardItem[], iconStatus
   updateItemIconList(grid, icons);
 }
 
-/** The whole face of a window that sells a fund or the paid line of a pass. */
+/** The complete content of a window that sells a fund or the paid line of a pass. */
 export class OfferSheet extends UIBasePanel {
   title!: Label;
   picture!: Sprite;

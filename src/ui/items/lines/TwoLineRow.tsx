@@ -38,11 +38,11 @@ export interface TwoLineStep {
   /** Without it the step has one reward. */
   readonly paid?: RewardLine;
   readonly isBought: boolean;
-  /** Something of it can be claimed. */
+  /** Called by the button while something of the step can be claimed. */
   claim(): void;
-  /** Only its paid line is left, and that is not bought. */
+  /** Called by the button when only the paid line is left, and it is not bought. */
   offer(): void;
-  /** With it a step ahead has a grey button that calls this, in place of a word. */
+  /** If set, a step that is not reached has a grey button that calls this. Otherwise it has a word there. */
   tooEarly?(): void;
   readonly redPointKey?: string;
 }

@@ -10,7 +10,7 @@ import { type FightRecord, type RecordQuery, type RecordSource, recordSources } 
 export class CommonRecordWindow extends UIBaseWindow<RecordQuery> {
   listView!: ListView<FightRecord, RecordQuery>;
   rows!: Dressed;
-  /** The model may still hold those of another fight. */
+  /** Set by the server's answer. Before that, the model may still hold the records of another fight. */
   private _records: readonly FightRecord[] | undefined;
 
   static open(query: RecordQuery): void {

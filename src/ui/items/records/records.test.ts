@@ -32,7 +32,7 @@ test('the window asks for its boss, shows each answer and replays a record', asy
   await answer([role, role]);
   expect(text('records 0')).toMatch(/听雪.*1234567/);
   const team = find('records 0 team');
-  // Nobody's gifts shine here.
+  // The frames of gifted roles do not shine here.
   expect([team.children.length, team.getComponentsInChildren(SpineKit)]).toEqual([2, []]);
   await answer([]);
   expect(find('records 0 team').children).toEqual([]);

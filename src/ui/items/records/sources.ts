@@ -68,6 +68,6 @@ export const recordSources = {
 export interface RecordQuery {
   readonly typeStr: keyof typeof recordSources;
   readonly id?: number;
-  /** What the mode's rows are made of. */
+  /** The look of the mode's rows. */
   readonly dress?: Dress;
 }

@@ -4,7 +4,7 @@ import { UIBasePanel } from '#ui/kit/UIBasePanel';
 
 /** From the middle of what was tapped to the card, so that the card does not cover it. */
 const DISTANCE = 56;
-/** Clear of notches, too. */
+/** Distance from the screen's edges, which keeps the card clear of notches, too. */
 const MARGIN = { x: 12, y: 70 };
 const SHRINK_SECONDS = 0.15;
 

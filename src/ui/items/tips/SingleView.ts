@@ -4,8 +4,8 @@ import type { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 
 /**
- * Keeps a pushed view to one at a time. One that another window covers gives way, and one that fails to open blocks
- * nothing.
+ * Allows one pushed view of a kind at a time. If another window covers it, the next one replaces it. One that fails to
+ * open blocks nothing.
  */
 export class SingleView {
   private readonly _state = onePerRun<{ isComing: boolean; view?: UIBaseWindow }>(() => ({ isComing: false }));

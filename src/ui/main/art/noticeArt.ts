@@ -8,7 +8,7 @@ import { css, document, linear, path } from '#art/svg';
 import { color } from '#art/theme';
 
 const [WIDTH, HEIGHT] = [480, 140];
-/** Of the lacquer, and of the part that is kept free for words. */
+/** Heights of the lacquer, and of its part that is kept free for text. */
 export const LACQUER = { height: 300, words: 204 } as const;
 
 const gilt = (d: string, width: number, opacity = 1): string =>

@@ -19,7 +19,7 @@ import { type MenuFrameTabList, menuFrameTabList } from '../tabs/MenuFrameTabLis
 import { openLevelEditor } from './levelEditor';
 import { type TopBar, topBar } from './TopBar';
 
-/** The designers' workbench stops the game, so it waits until the login has faded. */
+/** Seconds until the login has faded. The level editor waits for that, since it stops the game. */
 const LOGIN_GONE = 1;
 
 /** Seconds that the main screen has to itself before fights are loaded. */
@@ -56,7 +56,7 @@ export class MenuFrame extends UIBasePanel {
     GuideReports.reportKeyStr('enterGame');
     this.after(HEAD_START, preloadFights);
     this.whenSeen(() => dal.chat.triggerMarqueeStart(true));
-    // The page may have been closed over the choice.
+    // Offer the choice of a role again: the page may have been closed before it was made.
     dal.fight.checkRoleBoxSelect();
     if (Configure.levelEditor) this.after(LOGIN_GONE, openLevelEditor);
     else if (dal.privilege.createRoleReward.isShowCreateRoleReward)
@@ -65,7 +65,9 @@ export class MenuFrame extends UIBasePanel {
       this.after(LOGIN_GONE, () => WindowKit.instance.OpenWindow(EWindowType.BATTLE_PAUSE));
   }
 
-  /** Not over the login, which stays with its loading indicator until the main screen has its pictures. */
+  /**
+   * Runs a call once the main screen is seen: the login, with its loading indicator, covers it until it is complete.
+   */
   private whenSeen(call: () => unknown): void {
     const { isLoading, evtLoadingChange } = UIRoot.instance;
     if (isLoading) evtLoadingChange.once(call, this);
@@ -81,7 +83,7 @@ export class MenuFrame extends UIBasePanel {
     if (tab === Tab.CHAT) reopenChat();
   }
 
-  /** A leader may say yes at any time, but not into a fight or a story. */
+  /** Shows the guild that has accepted the player, but calls nobody away from a fight, a story or a window. */
   private goToGuild(): void {
     const isBusy = !this.node.activeInHierarchy || WindowKit.instance.hasOpenWindow;
     if (!isBusy) this.tabList.clickItem(Tab.FACTION);
@@ -94,7 +96,7 @@ export class MenuFrame extends UIBasePanel {
   private handleTabListCheck(tab: Tab, isClick: boolean, isQuiet = false): void {
     if (isQuiet) return;
     if (isClick && tab === Tab.FACTION && dal.guild.myGuildInfo) {
-      // The switch of the panel comes back here.
+      // Selecting the tab calls this method again, then without `isClick`.
       this.tabList.selectItem(tab);
       return;
     }
@@ -119,7 +121,7 @@ export class MenuFrame extends UIBasePanel {
   }
 }
 
-/** Never into the guide's words. */
+/** Offers new limited gifts, but not while the guide is at work. */
 function showNewOffer(): void {
   const { guide, privilege } = dal;
   if (guide.isCompleteGuide() && !guide.isLeading) privilege.limitGifts.offerLimitGifts();

@@ -3,7 +3,7 @@ import { EMiniGameType } from '#core/settings/EMiniGameType';
 import { EWindowType } from '#enums';
 import { WindowKit } from '#ui/kit/WindowKit';
 
-/** That of the mini-game which the build plays. */
+/** Opens the level editor of the mini-game that this build plays. */
 export function openLevelEditor(): void {
   const kind = Configure.miniGameModel;
   if (kind === EMiniGameType.PERSON) WindowKit.instance.OpenWindow(EWindowType.PERSON_RELATION_EDITOR);

@@ -25,7 +25,7 @@ import { type LandName, lands } from './lands';
 
 const DESIGN_HEIGHT = 1136;
 const SHORT_SCALE = 0.8;
-/** On a tablet the outermost doors are in sight, too, and stand between the side columns. */
+/** On wider screens the land is smaller: the outermost doors are in sight, too, between the side columns. */
 const TABLET = { width: 760, scale: 0.62 };
 /** The far mountains follow a drag by this share. */
 const FAR_SHARE = 0.25;
@@ -82,7 +82,7 @@ export class Landscape extends Component {
   }
 }
 
-/** A door's middle lies so far above its foot. */
+/** Distance from a door's foot up to its middle. */
 const FOOT = DOOR.foot - UNIT_HEIGHT / 2;
 
 export const Land = ({ land: name, ...props }: NodeProps & { land: LandName }) => {

@@ -5,7 +5,7 @@ import { Popup, PrimaryButton, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { LACQUER, noticeArt } from '../art/noticeArt';
 
-/** The first notice of the chosen server, for a player who is still at the door. */
+/** The first notice of the chosen server, for a player who has not logged in yet. */
 export class GameNotivceWindow extends UIBaseWindow {
   title!: Label;
   content!: RichText;

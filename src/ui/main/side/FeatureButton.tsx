@@ -48,7 +48,7 @@ export class FeatureButton extends UIBasePanel {
     return this._config.systemId;
   }
 
-  /** What it takes of its column. */
+  /** The height that it takes in its column. */
   get sizeH(): number {
     return this.iconNode.height + (this.countDownPanel.active ? this.countDownPanel.height : 0);
   }
@@ -62,7 +62,7 @@ export class FeatureButton extends UIBasePanel {
     this.countDownPanel.active = config.showTime ?? false;
   }
 
-  /** Follows the models; the column calls it while the button is shown. */
+  /** Shows the present state. The menu panel calls this whenever it is drawn, while the button is shown. */
   updateView(): void {
     const { icon = this._config.icon, keys = this._config.badgeCustomKey } = stateOf(this.systemId);
     if (icon) this.featureIcon.path = `Textures/${icon}`;

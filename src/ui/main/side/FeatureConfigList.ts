@@ -8,7 +8,7 @@ export enum EMenuFramePanelType {
 export interface FeatureConfig {
   readonly systemId: System;
   readonly parent: EMenuFramePanelType;
-  /** Both are empty where the button finds its own. */
+  /** Empty where the button has a picture of its own. */
   readonly icon: string;
   readonly name: string;
   readonly badgeCustomKey: readonly string[];

@@ -53,7 +53,7 @@ export class MenuPanel extends UIBasePanel {
     engine.stage.root.off('sizeChange', this.updateArrow, this);
   }
 
-  /** The frame shows another tab. */
+  /** Adapts the columns, the small signs and the marquee to the tab that shows now. */
   updateHideView(tab: Tab): void {
     this.node.active = !WITHOUT_COLUMNS.includes(tab);
     this.extras.active = tab !== Tab.LI_LIAN;

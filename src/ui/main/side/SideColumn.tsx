@@ -53,7 +53,7 @@ export class SideColumn extends UIBasePanel {
   private showFolding(): void {
     this.switchBtn.angle = this.isExpanded ? UNFOLDED_ANGLE : 0;
     this.scrollView.interactable = this.isExpanded;
-    // The one button that is left of it is whole.
+    // Folded, the column shows a single button, which is complete: its edges must not fade.
     this.scrollView.fades = this.isExpanded;
   }
 

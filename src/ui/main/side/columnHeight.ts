@@ -2,11 +2,12 @@ export const COLUMN_WIDTH = 100;
 export const BUTTON_STEP = 100;
 /** From the top of the safe area. */
 export const COLUMN_TOP = 126;
-/** Of the screen's safe height: the top bar, and what the panels keep at their foot. */
+/** The part of the safe height that columns cannot use: the top bar, and what the panels keep at their foot. */
 const TAKEN = 120 + 400;
 const MOST_BUTTONS = 20;
-/** On the fighting tabs the right column ends so much sooner, and the left one so much later. */
+/** On the fighting tabs, the right column is this much shorter. */
 const RIGHT_SPACER = 60;
+/** On the fighting tabs, the left column is this much longer. */
 const LEFT_BONUS = 30;
 
 export interface Room {

@@ -55,7 +55,7 @@ export const isButtonVisible = (id: System): boolean => rules[id]?.(id) ?? true;
 
 export const isAlwaysThere = (id: System): boolean => rules[id] === undefined;
 
-/** What differs from a button's row, as things stand. */
+/** What a button shows at present in place of its entry in `FeatureConfigList`. */
 export interface ButtonState {
   readonly icon?: string;
   readonly keys?: readonly string[];

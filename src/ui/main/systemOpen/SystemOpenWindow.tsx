@@ -28,10 +28,10 @@ import { markPresented } from './presented';
 import { type SystemFlyNode, signOf, systemFlyNode } from './SystemFlyNode';
 
 const IN_A_ROW = 3;
-/** Each icon flies so much longer than the one before it. */
+/** Seconds by which each icon flies longer than the one before it. */
 const FLIGHT_SECONDS = 0.4;
 const TURN_SECONDS = 40;
-/** It needs no answer. A tap ends it sooner. */
+/** Seconds until the window closes by itself: `first`, and `each` for every icon. A tap closes it sooner. */
 const STAY_SECONDS = { first: 1.5, each: 0.5 };
 
 /** Presents functions that have opened, and goes by itself. Each one then flies to the tab where it is found. */
@@ -47,7 +47,7 @@ export class SystemOpenWindow extends UIBaseWindow<MessageFunctionOpen> {
     return this.initData.data.length > IN_A_ROW ? this.content : this.threeNode;
   }
 
-  /** It stays for too short a time to grow together on the screen. */
+  /** Loads all pictures before the window shows: it stays for too short a time to bring them one by one. */
   override drawAhead({ data }: MessageFunctionOpen): Promise<void> {
     return drawAhead([...picturesOf(this.node), ...data.map(row => engine.assets.picture(signOf(row.icon())))]);
   }

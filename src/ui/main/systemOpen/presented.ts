@@ -3,7 +3,7 @@ import { dal } from '#core/dal';
 import { UserDefault } from '#core/storage/UserDefault';
 import { MessageFunctionOpen } from '#ui/kit/queue/messages';
 
-/** So many fit into one popup. */
+/** Functions that fit into one popup. */
 const ROOM = 12;
 
 const flagOf = (row: tpl.FunctionOpenTpl) => `${dal.session.playerId}_${row.id()}`;
@@ -12,7 +12,10 @@ export const markPresented = (row: tpl.FunctionOpenTpl): void => UserDefault.set
 
 const isPresented = (row: tpl.FunctionOpenTpl): boolean => UserDefault.getBooleanForKey(flagOf(row));
 
-/** Those that are, or will be, news on this device: what was open at the player's first login here is none. */
+/**
+ * Returns the functions that are news on this device, or will be once they open. What was open at the player's first
+ * login here never is.
+ */
 export function unpresented(
   rows: readonly tpl.FunctionOpenTpl[],
   isOpen: (row: tpl.FunctionOpenTpl) => boolean,

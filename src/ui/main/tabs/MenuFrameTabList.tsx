@@ -22,7 +22,7 @@ import { MenuFrameTabConfigList, type TabConfig } from './MenuFrameTabConfigList
 import { closedPanel, loadPanel } from './panels';
 import { playTabSounds } from './playTabSounds';
 
-/** Hears of every switch of the panel, and of every tap on a tab that does not switch by itself. */
+/** Called after every switch of the panel, and with `isClick` at a tap on a tab that does not switch by itself. */
 export type TabHandler = (tab: Tab, isClick: boolean, isQuiet?: boolean) => void;
 
 /** The more tabs there are, the closer they stand. */
@@ -58,7 +58,7 @@ export class MenuFrameTabList extends Component {
     this.switchPanel(first, false);
   }
 
-  /** Also a locked tab: who asks for it has looked at the lock. */
+  /** Selects a tab, even a locked one: whoever calls this has checked the lock. */
   selectItem(tabType: Tab, isQuiet = false): void {
     const old = this._selectedTabType;
     if (tabType === old) return;
@@ -112,19 +112,22 @@ export class MenuFrameTabList extends Component {
     if (!this.isValid || turn !== this._switches) return;
     if (panel && !panel.parent) UIRoot.instance.mapContent.addChild(panel);
     for (const [type, panel] of this._panelMap) panel.active = type === tabType;
-    // The title hides the first one until all is there.
+    // Not for the first panel: the title covers the screen until everything is there.
     if (panel && turn > 1) engine.standstill.showWhole(panel);
     if (!config.contentPrePath) return;
     dal.user.menuFrameSelectTabType = tabType;
     dal.user.evtMenuCheckUpdate.trigger(tabType);
     playTabSounds(tabType);
-    // While the title still stands, what surrounds the first panel may come after it.
+    // The title still covers the screen, so everything around the first panel can wait for a free frame.
     if (turn === 1 && engine.isLate) await engine.untilThereIsTime();
     if (!this.isValid || turn !== this._switches) return;
     this._callBack?.(tabType, false, isQuiet);
   }
 
-  /** The last panel stays in sight until this one has its ground, and the bar its new pictures. */
+  /**
+   * Makes a panel, unless it was made before, and loads its background and the bar's new pictures. The last panel stays
+   * in sight meanwhile.
+   */
   private async preparePanel(config: TabConfig, turn: number): Promise<Node | undefined> {
     const { tabType, contentPrePath, scriptsBundle } = config;
     if (contentPrePath && !this._panelMap.has(tabType)) {

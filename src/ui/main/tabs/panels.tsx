@@ -4,7 +4,7 @@ import { type AnyPrefab, engine, Fill, prefab, Sprite } from '#engine';
 import { Cover, Sky, SmallPrimaryButton, Text, TipsCard } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 
-/** Minds the place while it is closed. */
+/** Number of the portrait that stands in for a missing panel: somebody who minds the place while it is closed. */
 const HOST = 1022;
 
 class ClosedPanel extends UIBasePanel {

@@ -8,7 +8,7 @@ import { camps, FilterBar, outlines } from '#ui/kit/tab/filter/FilterBar';
 import { Tab } from './Tab';
 import { TabGroup } from './TabGroup';
 
-/** The same filter over two tab groups, for a screen that knows what is selected before it makes it. */
+/** A filter by camp and outline, made of two tab groups. For a screen that knows the selection before it makes them. */
 export class CampOutlineTabNewGroup extends CampOutlineFilter {
   campTabGroup!: TabGroup;
   outlineTabGroup!: TabGroup;

@@ -10,7 +10,7 @@ export class Tab extends Component {
   /** What shows the selection; without them given, the first sprite and the first label of the tab. */
   tabIcon: Sprite | undefined;
   tabLabel: Label | undefined;
-  /** What the tab is known by; without one, its place among its brothers. */
+  /** The tab's index. With -1, its place among its siblings. */
   tabKey = -1;
   private _tabGroup: TabGroup | undefined;
 

@@ -38,7 +38,7 @@ export class TabView extends Component {
     for (const callback of this.clickEvents) callback(key);
   }
 
-  /** Leaves the page before hidden if the strip has no such tab. */
+  /** Shows the page of a tab. If the strip has no such tab, the last page is hidden all the same. */
   updateOrCreateView(key: string): void {
     this._views.get(this._selectedKey)?.onPause();
     const known = this._views.get(key);

@@ -17,7 +17,10 @@ import { EquipHardeningAttrItem, equipHardeningAttrItem } from './hardeningLines
 
 /** The card keeps to what every screen shows. */
 const BASE_SIZE = { width: 640, height: 1136 };
-/** Above the tapped place. As much of the panel's top is empty, so that this lifts nothing off the screen. */
+/**
+ * Raises the card above the tapped place. The panel has as much empty space at its top, so that nothing leaves the
+ * screen.
+ */
 const LIFT = 30;
 
 /** A piece of equipment: as its table has it, or as somebody owns it. */

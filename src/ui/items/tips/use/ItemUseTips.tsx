@@ -44,7 +44,7 @@ export class ItemUseTips extends UIBaseWindow<ItemIconParamsInfo> {
   mUseBtn!: MeskButton;
   private _item!: tpl.ItemTpl;
   private _button: MeskButton | undefined;
-  /** In uses, as is the next one. */
+  /** A number of uses, like `_maxAmount`. One use may take several units of the item. */
   private _currentAmount = 1;
   private _maxAmount = 0;
 

@@ -5,7 +5,7 @@ import type { GmVipInfo } from '#protocol/privilege';
 
 export type UseAction = 'summon' | 'craft' | 'salvage' | 'use';
 
-/** What stands above the amount picker. */
+/** Language keys of the text above the amount picker. */
 export const AMOUNT_TITLES: Readonly<Record<UseAction, string>> = {
   use: 'bag_item_detail_tips1',
   summon: 'bag_item_detail_tips2',
@@ -32,13 +32,13 @@ export function actionOf(item: tpl.ItemTpl): UseAction | undefined {
 }
 
 export interface UseLimit {
-  /** The most uses at once. */
+  /** Maximum number of uses at once. */
   readonly cap: number;
   /** For the description. */
   readonly note: string;
 }
 
-/** The two kinds of GM cards count against the player's privilege. */
+/** The limit of the two kinds of GM cards, which count against the player's privilege. Other items have none. */
 export function limitOf(item: tpl.ItemTpl, state: GmVipInfo | undefined): UseLimit | undefined {
   if (item.type() !== EItemType.BOX) return undefined;
   const { costValue = 0, limitValue = 0, realLimitValue = 0, extraLimitValue = 0 } = state ?? {};

@@ -5,7 +5,7 @@ import { Badge } from '#ui/kit/look';
 import { art } from '#ui/people/art';
 import type { Look } from './looks';
 
-/** A portrait or a frame in a grid, which is filled with the chosen one's id. */
+/** A portrait or a frame in a grid. The list's parameter is the id of the chosen one. */
 class PlayerHeadItem extends ChoiceItem<Look, number> {
   headIcon!: Sprite;
   headFrame!: Sprite;

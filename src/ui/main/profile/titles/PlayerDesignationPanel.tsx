@@ -24,7 +24,7 @@ function attributesText(row: tpl.DesignationTpl): string {
 const channelsText = (row: tpl.DesignationTpl): string =>
   Array.from(row.chatArray() ?? [], channel => Locale(`chat_channel_${channel}`)).join('、');
 
-/** A title in a list that is filled with the chosen one's id. */
+/** A title in a list. The list's parameter is the id of the chosen one. */
 class PlayerDesignationItem extends ChoiceItem<tpl.DesignationTpl, number> {
   ground!: Sprite;
   designationName!: Label;

@@ -20,7 +20,7 @@ export function showTitle(row: tpl.DesignationTpl, badge: I18nSprite, name: Labe
   name.color = getTitleQualityColor(row.quality());
 }
 
-/** Says how long the player keeps a title. Gives the timer, where it counts down. */
+/** Says how long the player keeps a title. Returns the timer, if it counts down. */
 export function showTitleTime(
   owner: Component,
   row: tpl.DesignationTpl,
