@@ -1,6 +1,6 @@
 import type { tpl } from '#config/schema';
 import { Trigger } from '#content/ids';
-import { decide, hasWord, isMet, isTextMet } from '#core/opening/rules';
+import { decide, isMet, isTextMet, kindHasMessage } from '#core/opening/rules';
 import type { Standing } from '#core/opening/Standing';
 import { ErrorCode } from '#enums';
 import { LAYERS } from '#features/towers/endlessTower/rules';
@@ -45,7 +45,7 @@ export function isOpen(player: Player, functionId: number, standing = standingOf
   const [all, any] = [condition1, condition2].map(conditions =>
     (conditions ?? []).map(one => ({ type: one.type(), isOpen: isMet(conditionOf(one), standing, content) })),
   );
-  return decide(all, any, one => hasWord(one.type, one.isOpen))?.isOpen ?? true;
+  return decide(all, any, one => kindHasMessage(one.type, one.isOpen))?.isOpen ?? true;
 }
 
 /** Returns how the tower stood one layer ago. A new level of it begins without cleared layers. */

@@ -34,7 +34,7 @@ function stillFor(): number {
 const window = () => engine.standstill.showWhole(bring('window'));
 const part = () => engine.standstill.showPartWhole(bring('part'));
 const answer = () => engine.standstill.showAnswer();
-const fight = () => (engine.standstill.isFluent = true);
+const fight = () => (engine.standstill.waitsOnlyForWindows = true);
 /** The renderer looks at what is new, and finds a picture missing. */
 const look = () => engine.standstill.holds(() => false);
 
@@ -94,7 +94,7 @@ test.each<[what: string, comes: () => void, x: number, seconds: number]>([
 ])('a tap %s, counts after its time', (_, comes, x, seconds) => {
   const heard = vi.fn();
   engine.stage.root.on('touchEnd', heard);
-  engine.standstill.isFluent = true;
+  engine.standstill.waitsOnlyForWindows = true;
   tap();
   comes();
   heard.mockClear();

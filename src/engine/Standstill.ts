@@ -31,12 +31,12 @@ interface Coming {
  */
 export class Standstill {
   /** While true, the screen shows at once what a tap has changed, whole or not: a fight must not stand still. */
-  isFluent = false;
+  waitsOnlyForWindows = false;
   /** @internal Nodes whose content is still loading: a scene with one of them is not complete. */
   readonly unready = new Set<{ readonly node: Node }>();
   private coming: Coming | undefined;
   /** Whether the last wait ran out of time. Until the next tap, the screen then waits for no more answers. */
-  private isTired = false;
+  private hasTimedOut = false;
   /** The screen has lost the picture that could stay. */
   private isBlank = false;
   private hasShown = false;
@@ -68,12 +68,12 @@ export class Standstill {
 
   /** Like `showWhole`, for a part of the screen or a popup. Joins a running wait, and never holds up a fight. */
   showPartWhole(node: Node): void {
-    if (!this.ignoresTaps && !this.isFluent) this.showWhole(node);
+    if (!this.ignoresTaps && !this.waitsOnlyForWindows) this.showWhole(node);
   }
 
   /** Call this after changes in several places: they appear together, after 0.3 s at the latest. */
   showChanges(): void {
-    if (this.isStill || this.isFluent || !this.engine.spreadsWork) return;
+    if (this.isStill || this.waitsOnlyForWindows || !this.engine.spreadsWork) return;
     const node = this.engine.stage.root;
     this.coming = { node, end: this.now + STILL_SECONDS.changes, isNew: false, takesTaps: true };
   }
@@ -81,7 +81,7 @@ export class Standstill {
   /** Like `showChanges`, if the changes may be the answer to a tap, and the last wait did not run out of time. */
   showAnswer(): void {
     const isAnswer = this.engine.input.isIdle && this.now - this.tappedAt < ANSWER_SECONDS;
-    if (isAnswer && !this.isTired) this.showChanges();
+    if (isAnswer && !this.hasTimedOut) this.showChanges();
   }
 
   /** Ends the wait. For a curtain that covers the whole screen while something large is made ready. */
@@ -133,7 +133,7 @@ export class Standstill {
     const { isStill } = this;
     const { node } = this.coming;
     if (isStill && !this.isBlank && (this.lacksContent(node) || !canBeSeen(node))) return true;
-    this.isTired = !isStill;
+    this.hasTimedOut = !isStill;
     this.coming = undefined;
     return false;
   }
@@ -194,7 +194,7 @@ export class Standstill {
   /** @internal The lifted finger was a tap, and its listeners have run. */
   noteTap(): void {
     this.tappedAt = this.now;
-    this.isTired = false;
+    this.hasTimedOut = false;
     this.showChanges();
   }
 

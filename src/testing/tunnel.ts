@@ -7,7 +7,7 @@ import { turn } from './turn';
 import { until } from './until';
 
 /** Cuts the connection without telling either side: what they send is lost until the client gives it up. */
-export const enterTunnel = (): void => (engine.platform as MemoryPlatform).line!.die();
+export const enterTunnel = (): void => (engine.platform as MemoryPlatform).socket!.die();
 
 /** Waits until the client has reconnected, and has the answers to all that it asked for in the tunnel. */
 export async function leaveTunnel(): Promise<void> {

@@ -38,7 +38,7 @@ export const sceneWindow: BattleScene = {
   async openResult(data, isAlone = false) {
     const kit = WindowKit.instance;
     // The fight is over, so the screen may stand still until the result can be shown completely.
-    engine.standstill.isFluent = false;
+    engine.standstill.waitsOnlyForWindows = false;
     const result = await kit.OpenWindow(EWindowType.BATTLE_RESULT, data);
     if (result && isAlone) kit.HideAll(result);
     return result !== undefined;

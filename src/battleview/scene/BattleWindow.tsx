@@ -75,7 +75,7 @@ export class BattleWindow extends UIBaseWindow {
 
   protected override onDestroy(): void {
     super.onDestroy();
-    engine.standstill.isFluent = false;
+    engine.standstill.waitsOnlyForWindows = false;
     this.waits.cancel();
     this.player.clear();
     this._preload.uncover();
@@ -138,7 +138,7 @@ export class BattleWindow extends UIBaseWindow {
   private onCreatures(creatures: readonly BattleCreature[]): void {
     const { battleInfo: info, isSelfDefend } = dal.battle;
     if (!info) return;
-    engine.standstill.isFluent = true;
+    engine.standstill.waitsOnlyForWindows = true;
     this.reset();
     for (const map of [info.allRoleMap, info.playerRoleMap, info.enemyRoleMap]) map.clear();
     for (const creature of creatures) {

@@ -3,7 +3,7 @@ import { dal } from '../dal';
 import { Locale, LocaleDesc, LocaleFormat } from '../text/Locale';
 import { getRoleQualityName } from '../text/roleNames';
 import { ownStanding } from './ownStanding';
-import { hasWord, isMet } from './rules';
+import { isMet, kindHasMessage } from './rules';
 
 /** Whether something is open for the player, and why not. */
 export interface Verdict {
@@ -39,7 +39,7 @@ const sentences: { readonly [K in EFunctionOpenType]?: (message: string, value: 
 /** Tests one condition. With `tips` the message is a whole sentence, also when the condition holds. */
 export function checkCondition(type: EFunctionOpenType, value: number, value2 = 0, tips = false): Verdict {
   const isOpen = isMet({ type, value, value2 }, ownStanding, dal.tploader);
-  const message = hasWord(type, isOpen) ? (words[type]?.(value, value2) ?? String(value)) : '';
+  const message = kindHasMessage(type, isOpen) ? (words[type]?.(value, value2) ?? String(value)) : '';
   if (!tips) return { isOpen, message };
   const sentence = sentences[type]?.(message, value, value2);
   return { isOpen, message: sentence ?? LocaleFormat(`common.function.${type}`, message) };

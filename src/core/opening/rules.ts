@@ -47,7 +47,7 @@ export function isTextMet(text: string, player: Standing, tables: Stages): boole
   return text.includes('|') ? text.split('|').some(holds) : text.split('&').every(holds);
 }
 
-const WORDED = [
+const KINDS_WITH_MESSAGE = [
   Kind.STAGE,
   Kind.VIP_LEVEL,
   Kind.LEVEL,
@@ -59,8 +59,8 @@ const WORDED = [
 ];
 
 /** Whether a tested condition has a short message for the player. */
-export const hasWord = (type: Kind, holds: boolean): boolean =>
-  WORDED.includes(type) || (type === Kind.REGISTERED_DAYS && !holds);
+export const kindHasMessage = (type: Kind, holds: boolean): boolean =>
+  KINDS_WITH_MESSAGE.includes(type) || (type === Kind.REGISTERED_DAYS && !holds);
 
 /**
  * Returns the condition that decides whether a function is open, or undefined if nothing stands in its way. If `any`
@@ -70,8 +70,8 @@ export const hasWord = (type: Kind, holds: boolean): boolean =>
 export function decide<Tested extends { readonly isOpen: boolean }>(
   all: readonly Tested[],
   any: readonly Tested[],
-  isSpoken: (one: Tested) => boolean,
+  hasMessage: (one: Tested) => boolean,
 ): Tested | undefined {
-  const spoken = any.filter(isSpoken);
-  return spoken.find(one => one.isOpen) ?? spoken.at(-1) ?? all.find(one => !one.isOpen);
+  const withMessage = any.filter(hasMessage);
+  return withMessage.find(one => one.isOpen) ?? withMessage.at(-1) ?? all.find(one => !one.isOpen);
 }

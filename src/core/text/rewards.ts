@@ -31,14 +31,14 @@ type Counted = RewardItem & { readonly quality?: number };
 export const hasId = (type: EHeadResType): boolean => type === EHeadResType.GOODS || type === EHeadResType.ROLE;
 
 /** Rewards with the same key are added up. Roles of different qualities stay apart. */
-const sameness = ({ type, itemId, quality = 0 }: Counted): string =>
+const sumKey = ({ type, itemId, quality = 0 }: Counted): string =>
   hasId(type) ? `${type}_${itemId}_${quality}` : String(type);
 
 /** Adds up rewards: lists each thing once, with its total, in the order of first mention. */
 export function sumRewards<Thing extends Counted>(things: readonly Thing[]): Thing[] {
   const sums = new Map<string, Thing>();
   for (const thing of things) {
-    const key = sameness(thing);
+    const key = sumKey(thing);
     const known = sums.get(key);
     sums.set(key, known ? { ...known, number: known.number + thing.number } : thing);
   }

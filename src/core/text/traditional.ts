@@ -72,7 +72,7 @@ const words =
  */
 const inBothScripts = '于云余准凶几台后咸干斗里涂着雇霉游伙划采占辟丑虫么夸“”';
 /** Traditional forms that simplified texts use as well (著名, 乾坤), so they do not tell in which script a text is. */
-const saysNothing = '著乾「」';
+const alsoInSimplified = '著乾「」';
 
 const pairs = [...words.split(' '), ...(characters.match(/../g) ?? [])].map(
   pair => [pair.slice(0, pair.length / 2), pair.slice(pair.length / 2)] as const,
@@ -87,7 +87,7 @@ const simplified = new Map(
 );
 
 const known = new RegExp(`${[...forms.keys()].filter(key => key.length > 1).join('|')}|[“”\u4e00-\u9fff]`, 'g');
-const telling = [...forms.values()].filter(form => form.length === 1 && !saysNothing.includes(form));
+const telling = [...forms.values()].filter(form => form.length === 1 && !alsoInSimplified.includes(form));
 const onlyTraditional = new RegExp(`[${telling.join('')}]`);
 const changed = [...forms.keys()].filter(key => key.length === 1 && !inBothScripts.includes(key));
 const onlySimplified = new RegExp(`[${changed.join('')}]`);

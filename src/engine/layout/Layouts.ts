@@ -19,7 +19,7 @@ export class Layouts {
     // Changes outside a scene are not recorded: measure everything again.
     const root = outermost(node);
     forget(root);
-    tell(layOut(root));
+    applySizes(layOut(root));
   }
 
   /** Whether everything is laid out. */
@@ -49,7 +49,7 @@ export class Layouts {
 
   private layOut(root: Node): void {
     try {
-      tell(layOut(root));
+      applySizes(layOut(root));
     } catch (error) {
       forget(root);
       console.error(`The layout of ${root.path} failed:`, error);
@@ -76,7 +76,7 @@ function forget(node: Node): void {
   for (const child of node.children) forget(child);
 }
 
-function tell(resized: readonly Node[]): void {
+function applySizes(resized: readonly Node[]): void {
   for (const node of resized) {
     // A listener before may have changed it again: then it waits for the next round.
     const { width, height } = node.measure ?? {};

@@ -9,7 +9,7 @@ export const MOST_CLIPS = 32;
 /** Rows for each rectangle: two say where in it a point lies, two how far the point has faded towards an edge. */
 export const CLIP_ROWS = 4;
 const NUMBERS = CLIP_ROWS * 4;
-const NOTHING_GONE = Array.from({ length: 8 }, () => 0);
+const NO_FADE = Array.from({ length: 8 }, () => 0);
 
 /** Shared by all renderers: PixiJS makes the shaders by itself, and one renderer draws at a time. */
 export const clipUniforms = new UniformGroup({
@@ -71,11 +71,11 @@ export class Clips {
     const { node, outer } = view;
     const fade = node!.getComponent(Mask)?.fade?.();
     const around = this.taken[outer?.clip ?? 0];
-    if (!fade) return around ? this.fading(around, toPixels) : NOTHING_GONE;
+    if (!fade) return around ? this.fading(around, toPixels) : NO_FADE;
     const rows = inverse(combine(toPixels, combine(node!.worldMatrix, spread(node!.box))));
     const { width, height } = node!.box;
     const [across, length, start] = fade.axis === 'x' ? [rows.slice(0, 3), width, -1] : [rows.slice(4, 7), height, 1];
-    return [...gone(across, start, length / 2 / fade.start), ...gone(across, -start, length / 2 / fade.end)];
+    return [...fadeRow(across, start, length / 2 / fade.start), ...fadeRow(across, -start, length / 2 / fade.end)];
   }
 
   private visible({ node, outer }: NodeView): Rect {
@@ -97,7 +97,7 @@ const spread = ({ x, y, width, height }: Rect): Matrix => ({
  * The row that says how much of a point has faded: all at the edge, which is 1 away from the middle, and nothing where
  * the fade begins.
  */
-function gone([x, y, shift]: number[], edge: number, steepness: number): number[] {
+function fadeRow([x, y, shift]: number[], edge: number, steepness: number): number[] {
   if (!Number.isFinite(steepness)) return [0, 0, 0, 0];
   const slope = edge * steepness;
   return [slope * x, slope * y, slope * shift + 1 - steepness, 0];

@@ -1,7 +1,7 @@
 import { type GlProgram, generateProgram, type WebGLRenderer } from 'pixi.js';
 
 /** Milliseconds after which a browser that cannot tell counts as done. The first picture comes later anyway. */
-const USUAL = 100;
+const ASSUMED_COMPILE_MS = 100;
 
 /** PixiJS numbers attributes in the order of their names, and links a second time for that. Here it is done at once. */
 const ATTRIBUTES = ['aColor', 'aPosition', 'aTextureIdAndRound', 'aUV'];
@@ -65,7 +65,7 @@ export class ComingProgram {
 
   private isCompiling(program: WebGLProgram): boolean {
     const { parallel, pixi } = this;
-    if (!parallel) return performance.now() < this.begin + USUAL;
+    if (!parallel) return performance.now() < this.begin + ASSUMED_COMPILE_MS;
     return !pixi.gl.getProgramParameter(program, parallel.COMPLETION_STATUS_KHR);
   }
 

@@ -18,7 +18,7 @@ const SMALL = 2 ** 17;
  */
 const KEPT = 120;
 /** Seconds after which a picture that could not be fetched is sent for again. */
-const PAUSE = 5;
+const RETRY_SECONDS = 5;
 /** Seconds for which a picture that was sent for, or seen, never makes room. */
 const FRESH = 1;
 
@@ -26,7 +26,7 @@ interface Held {
   readonly picture: Picture;
   texture?: Texture<PictureSource | PicturePage>;
   /** Whether it needs a texture of its own, and must not go into a shared page. */
-  isAlone?: boolean;
+  needsOwnTexture?: boolean;
   /** Completes when its pixels are made. */
   load?: Promise<void>;
   /** Whether nothing is to be waited for: its pixels can be shown, or could not be loaded. */
@@ -90,7 +90,7 @@ export class Textures {
       const band = Math.min(left, source.missingPixels);
       if (band <= 0) break;
       left -= band;
-      const place = held.isAlone ? undefined : this.pages.take(source.resource);
+      const place = held.needsOwnTexture ? undefined : this.pages.take(source.resource);
       if (!place) source.send(system, band);
       if (!place && source.missingPixels > 0) break;
       this.arrived.delete(held);
@@ -99,7 +99,7 @@ export class Textures {
       held.texture = place ?? new Texture({ source });
       if (place) source.destroy();
       held.isReady = true;
-      tell(held);
+      redrawUsers(held);
     }
     this.pages.send();
   }
@@ -119,8 +119,8 @@ export class Textures {
   }
 
   /** Keeps a picture out of the shared pages, since it will be repeated. */
-  setApart(picture: Picture | undefined): void {
-    if (picture) this.hold(picture).isAlone = true;
+  giveOwnTexture(picture: Picture | undefined): void {
+    if (picture) this.hold(picture).needsOwnTexture = true;
   }
 
   getTiles(picture: Picture): Texture | undefined {
@@ -128,7 +128,7 @@ export class Textures {
     if (texture?.source instanceof PictureSource) texture.source.repeat();
     if (!(texture?.source instanceof PicturePage)) return texture;
     const held = this.held.get(picture)!;
-    held.isAlone = true;
+    held.needsOwnTexture = true;
     this.free(held);
     return undefined;
   }
@@ -179,7 +179,7 @@ export class Textures {
     held.texture?.destroy(true);
     held.texture = undefined;
     if (held.users.size === 0) this.held.delete(held.picture);
-    tell(held);
+    redrawUsers(held);
   }
 
   private callOff(held: Held): void {
@@ -204,7 +204,7 @@ export class Textures {
       if (held.load !== load) return;
       // Until it comes, nobody waits for it.
       held.isReady = true;
-      if (isFetched(picture)) held.nextTry = performance.now() + PAUSE * 1000;
+      if (isFetched(picture)) held.nextTry = performance.now() + RETRY_SECONDS * 1000;
       return;
     }
     // It may have been called off meanwhile.
@@ -214,7 +214,7 @@ export class Textures {
 }
 
 /** Has the picture's nodes drawn again; those that are hidden once they appear. */
-function tell({ users }: Held): void {
+function redrawUsers({ users }: Held): void {
   for (const node of users) node.touch(Changed.content);
 }
 

@@ -1,10 +1,10 @@
 import files from 'virtual:shipped-files';
 import type { Picture } from '../../assets/Picture';
-import { Chances } from '../Chances';
 import { chineseScript } from '../chineseScript';
 import { FrameBudget } from '../FrameBudget';
 import type { LivePlace, Platform, Socket, TextField, TextFieldOptions, WebPage } from '../Platform';
 import { Slices } from '../Slices';
+import { WorkTiming } from '../WorkTiming';
 import { isWebAddress } from '../webAddress';
 import { BrowserAudio } from './BrowserAudio';
 import { BrowserField } from './BrowserField';
@@ -30,7 +30,7 @@ const LONG_REST = 20;
 const nextFrame = () => new Promise(requestAnimationFrame);
 const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
-const chances = new Chances(nextFrame, nextTask, async () => {
+const timing = new WorkTiming(nextFrame, nextTask, async () => {
   await pause(LONG_REST);
   // Where the thread was busy, a frame is due now and comes before the second timer.
   await pause(4);
@@ -38,7 +38,7 @@ const chances = new Chances(nextFrame, nextTask, async () => {
 
 const makeSlices = (budget: FrameBudget) =>
   new Slices(
-    () => chances.next(),
+    () => timing.next(),
     () => pause(MOMENT),
     budget,
   );

@@ -71,7 +71,7 @@ export class MemoryPlatform implements Platform {
   /** Takes the far end of each new socket; without it every connection is refused. */
   accept: ((socket: MemoryConnection, address: string) => void) | undefined;
   /** The socket opened last. */
-  line: MemoryConnection | undefined;
+  socket: MemoryConnection | undefined;
   readonly requests: HttpRequest[] = [];
   /** The text field opened last. */
   field: MemoryField | undefined;
@@ -128,7 +128,7 @@ export class MemoryPlatform implements Platform {
     const [near, far] = socketPair();
     if (this.connection !== 'none' && this.accept) this.accept(far, address);
     else near.close(1006, 'refused');
-    this.line = near;
+    this.socket = near;
     return near;
   }
 

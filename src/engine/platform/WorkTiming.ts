@@ -7,8 +7,8 @@ const FRAMES_BEHIND = 4;
  * Tells waiting work when it may go on: with the next frame, or at once while the GPU holds that frame up, since the
  * thread has nothing else to do until it comes.
  */
-export class Chances {
-  private isFree = false;
+export class WorkTiming {
+  private isGpuBehind = false;
 
   constructor(
     private readonly nextFrame: Wait,
@@ -22,15 +22,15 @@ export class Chances {
     const frame = this.nextFrame();
     // Wait for what still runs: only then does the thread rest.
     await this.nextTask();
-    if (this.isFree) return;
+    if (this.isGpuBehind) return;
     const isHeldUp = await Promise.race([frame.then(() => false), this.longRest().then(() => true)]);
-    if (isHeldUp && !this.isFree) void this.beFree(frame);
+    if (isHeldUp && !this.isGpuBehind) void this.noteGpuBehind(frame);
   }
 
-  private async beFree(frame: Promise<unknown>): Promise<void> {
-    this.isFree = true;
+  private async noteGpuBehind(frame: Promise<unknown>): Promise<void> {
+    this.isGpuBehind = true;
     await frame;
     for (let more = 1; more < FRAMES_BEHIND; more++) await this.nextFrame();
-    this.isFree = false;
+    this.isGpuBehind = false;
   }
 }
