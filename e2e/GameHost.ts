@@ -46,7 +46,7 @@ export class GameHost {
 
   /** As if the machine had been switched off: nobody is told. */
   stop(): void {
-    this.game.cutLines();
+    this.game.cutConnections();
     this.http?.close();
     // Also connections on which nobody has logged in yet.
     for (const socket of this.sockets) socket.destroy();

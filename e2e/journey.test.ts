@@ -44,7 +44,7 @@ test('a player logs in, loses the line, sees the server go and comes back in tra
   expect(log.filter(line => line.startsWith('error'))).toEqual([]);
   expect(log.join()).not.toContain(buildSettings.developmentCode);
 
-  host.game.cutLines();
+  host.game.cutConnections();
   await expect.poll(() => lines.at(-1)?.isClosed()).toBe(true);
   await game.skip(3);
   await expect.poll(() => lines.at(-1)?.isClosed()).toBe(false);

@@ -35,7 +35,7 @@ const DEVELOPMENT_CHANNEL = 'dk';
  * What the first login is told as the time of the one before it. It must not be 0: clients that were never told a time
  * send 0.
  */
-const BEFORE_ALL = 1;
+const NO_EARLIER_LOGIN = 1;
 
 const lastLogin = playerState('lastLogin', () => ({ isDevelopment: false, toldLogon: 0 }));
 
@@ -46,7 +46,7 @@ export const isDevelopmentLogin = (player: Player): boolean => lastLogin(player)
  * login from a newer one.
  */
 export function noteLogin(player: Player, { channel }: Identity): number {
-  const toldLogon = record(player).lastLogon || BEFORE_ALL;
+  const toldLogon = record(player).lastLogon || NO_EARLIER_LOGIN;
   record(player).lastLogon = player.server.now();
   Object.assign(lastLogin(player), { isDevelopment: channel === DEVELOPMENT_CHANNEL, toldLogon });
   return toldLogon;

@@ -11,5 +11,5 @@ const HIGHEST_START = 8_000_000;
  * what somebody has seen: if each new world began at 1, its first player would be taken for that of the old world.
  */
 export function chooseFirstNumbers(server: GameServer): void {
-  server.numbersPassed = () => Math.floor(Math.random() * HIGHEST_START);
+  server.skippedIds = () => Math.floor(Math.random() * HIGHEST_START);
 }

@@ -45,7 +45,7 @@ test('a login brings the whole state, and a reconnect brings it again', async ()
   expect(singles).toEqual([...new Set(singles)]);
   expect(heard).toEqual(expect.arrayContaining(states));
 
-  server.cutLines();
+  server.cutConnections();
   await visitor.hear();
   expect(visitor.isClosed).toBe(true);
   const again = namesOf(await visitor.enter('ReConnectRequest'));
@@ -63,7 +63,7 @@ test.each([
   const player = server.player(10_000_001)!;
   const give = () => server.run(() => reward(player, [resource(EHeadResType.COIN, 5)]));
   const comeBack = async () => {
-    server.cutLines();
+    server.cutConnections();
     await visitor.hear();
     return namesOf(await visitor.enter('ReConnectRequest', { heard })).filter(name => name === 'RewardMsg').length;
   };
@@ -110,7 +110,7 @@ test('a forgotten page does not throw out a newer login, and one that was told n
   expect(await comeBack(told[0])).toEqual(['LoginResult', { statusCode: ErrorCode.OTHER_LOGIN }]);
   expect([await second.hear(), second.isClosed]).toEqual([[], false]);
   for (const lastLogon of [told[1], 0]) {
-    server.cutLines();
+    server.cutConnections();
     expect(await comeBack(lastLogon)).toEqual(['ReConnectMsg', {}]);
   }
 });
@@ -138,7 +138,7 @@ test('who is gone takes up no room', async () => {
   const server = startServer(world, new Store(openDatabase(newFolder(), 0)));
   const comeAndGo = async (name: string) => {
     await new Visitor(server, name).enter();
-    server.cutLines();
+    server.cutConnections();
   };
   for (let i = 1; i <= 100; i++) await comeAndGo(`early ${i}`);
   const before = usedMemory();

@@ -61,12 +61,12 @@ async function openPort(port: string, host: string): Promise<Server> {
   return http;
 }
 
-function hearTerminal(server: GameServer): void {
+function readTerminal(server: GameServer): void {
   createInterface({ input: process.stdin }).on('line', line => console.log(obey(server, line)));
 }
 
 /** Prints where the game is open. `npm run dev` gets only the port, since its page has an address of its own. */
-function tell(host: string, port: number): void {
+function printAddress(host: string, port: number): void {
   if (process.send) return void process.send(port);
   console.log(openAt(addressOf(host, port)));
   if (process.stdin.isTTY) console.log(CLOCK_HELP);
@@ -88,6 +88,6 @@ const server = createServer({ clock, store, content: new Content(world) });
 chooseFirstNumbers(server);
 if (progress) server.onNewPlayer = player => advance(player, progress);
 serve(http, server, join(root, 'dist'), makeDoor([host, ...name], origin));
-tell(host, (http.address() as AddressInfo).port);
+printAddress(host, (http.address() as AddressInfo).port);
 outliveFaults();
-hearTerminal(server);
+readTerminal(server);

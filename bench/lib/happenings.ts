@@ -25,7 +25,7 @@ function nextPhase({ server }: Player, file: string): number {
 /** What comes over a window that is left open. `file` is where its feature lies. */
 export const happenings: Readonly<Record<string, (player: Player, file: string) => Promise<void>>> = {
   async 'the line was lost'(player) {
-    player.server.cutLines();
+    player.server.cutConnections();
     player.server.run(() => gain(player, GAIN));
     await slowTurn(CALM);
   },

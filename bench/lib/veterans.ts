@@ -25,7 +25,7 @@ export function openVeterans(folder: string, count: number, clock: Clock): Store
   const server = createServer({ clock, store: new Store(database), content });
   const visitors = Array.from({ length: count }, (_, index) => new Visitor(server, `veteran ${index}`));
   const close = async () => {
-    server.cutLines();
+    server.cutConnections();
     await setImmediate();
     database.close();
   };
@@ -39,7 +39,7 @@ export async function storeVeterans(folder: string, count: number): Promise<void
   for (const visitor of visitors) {
     await visitor.enterGame();
     // A guild would tell each newcomer to all who are here.
-    server.cutLines();
+    server.cutConnections();
     await visitor.hear();
   }
   await close();

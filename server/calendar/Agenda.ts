@@ -44,7 +44,7 @@ export abstract class Agenda<Owner extends InRealm> {
     const page = this.pageOf(owner);
     const time = Math.max(wanted, this.timeIn(owner), page.reached);
     page.alarms.push({ name, id, time });
-    this.expect(owner, time);
+    this.noteWork(owner, time);
   }
 
   cancelAlarm(owner: Owner, name: string, id: number): void {
@@ -64,7 +64,7 @@ export abstract class Agenda<Owner extends InRealm> {
   protected abstract timeIn(owner: Owner): number;
 
   /** Notes that the owner has work at a time, which may be earlier than was known. */
-  protected abstract expect(owner: Owner, time: number): void;
+  protected abstract noteWork(owner: Owner, time: number): void;
 
   /** When the next task is due. */
   protected nextTime(owner: Owner): number {

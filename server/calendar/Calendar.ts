@@ -145,7 +145,7 @@ export class Calendar {
       this.isWatching = false;
       if (this.server.playersHere.length === 0) return;
       this.watch();
-      this.visits.look(this.server.playersHere);
+      this.visits.queueMoments(this.server.playersHere);
       this.keepUp();
     });
   }
@@ -183,7 +183,7 @@ export class Calendar {
     this.noteDay();
     const arrive = this.arrivals.shift();
     if (arrive) arrive();
-    else if (!this.visits.isOver) this.visits.next();
+    else if (!this.visits.isOver) this.visits.serveNext();
     else if (this.isDue(this.trailing)) this.trailing.work(() => isOver() || !this.isDue(this.trailing));
     else return false;
     return true;
@@ -202,6 +202,6 @@ export class Calendar {
     const today = dayOf(this.now());
     if (this.toldDay === today) return;
     this.toldDay = today;
-    this.visits.tell(this.server.playersHere);
+    this.visits.queueState(this.server.playersHere);
   }
 }

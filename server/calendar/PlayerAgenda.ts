@@ -59,7 +59,7 @@ export class PlayerAgenda extends Agenda<Player> {
     return server.now();
   }
 
-  protected override expect(player: Player): void {
+  protected override noteWork(player: Player): void {
     this.idleUntil.delete(player);
     // If `catchUp` has run before in the same work, it will note the time that it found when the work is saved: delete
     // that, too.

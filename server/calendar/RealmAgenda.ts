@@ -89,7 +89,7 @@ export class RealmAgenda extends Agenda<InRealm> {
     }
   }
 
-  protected override expect({ realm }: InRealm, time: number): void {
+  protected override noteWork({ realm }: InRealm, time: number): void {
     this.due.set(realm, Math.min(time, this.due.get(realm) ?? Infinity));
   }
 

@@ -21,15 +21,15 @@ export class Visits {
   }
 
   /** Puts players in the queue whose own moments may have come. */
-  look(players: readonly Player[]): void {
+  queueMoments(players: readonly Player[]): void {
     for (const player of players) if (!player.server.calendar.players.isStuck(player)) this.due.add(player);
   }
 
   /**
    * Puts players in the queue for their whole state. It brings what a new day has changed, and sets the client's clock.
    */
-  tell(players: readonly Player[]): void {
-    this.look(players);
+  queueState(players: readonly Player[]): void {
+    this.queueMoments(players);
     for (const player of players) this.untold.add(player);
   }
 
@@ -37,9 +37,9 @@ export class Visits {
    * Serves one player of the queue. All own moments come before the first state, since a state may depend on the
    * moments of many others.
    */
-  next(): void {
+  serveNext(): void {
     const [player] = [this.due, this.answered, this.untold].find(({ size }) => size > 0)!;
-    player.server.attend(player, () => (this.due.has(player) ? this.catchUp(player) : this.tellState(player)));
+    player.server.tryFor(player, () => (this.due.has(player) ? this.catchUp(player) : this.tellState(player)));
   }
 
   /**

@@ -220,7 +220,7 @@ test('a fight of absent players is kept without rounds and computed again, until
   const others = ['甲', '乙'].map(name => new Visitor(server, name));
   for (const other of others) await other.enter();
   const [attacker, defender] = [10_000_002, 10_000_003].map(id => server.player(id)!);
-  for (const player of [attacker, defender]) player.cutLine();
+  for (const player of [attacker, defender]) player.cutConnection();
   const sides = () => ({
     own: lineUp(attacker, EFormationType.MAIN),
     enemy: lineUp(defender, EFormationType.MAIN),

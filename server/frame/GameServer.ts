@@ -55,7 +55,7 @@ export class GameServer {
   /** Numbers from 0 to below 1 for what is left to luck. Tests put a seeded generator here. */
   random: () => number = Math.random;
   /** How many ids a new realm skips before its first player. */
-  numbersPassed: () => number = () => 0;
+  skippedIds: () => number = () => 0;
   readonly seed: number;
   readonly features: readonly Feature[];
   readonly madeUpStates: ReadonlyMap<MadeUpState[0], MadeUpState[1]>;
@@ -169,16 +169,16 @@ export class GameServer {
   }
 
   /** Does something for one of many players. A fault is logged, and the others still get their turn. */
-  attend(player: Player, deal: () => void): void {
+  tryFor(player: Player, work: () => void): void {
     try {
-      deal();
+      work();
     } catch (fault) {
       console.error(`Player ${player.id}:`, fault);
     }
   }
 
   addPlayer(realmId: number): Player {
-    const count = this.store.get(`realm/${realmId}/players`, () => ({ last: this.numbersPassed() }));
+    const count = this.store.get(`realm/${realmId}/players`, () => ({ last: this.skippedIds() }));
     const player = this.playerOf(realmId * IDS_PER_REALM + ++count.last);
     this.calendar.players.enrol(player);
     return player;
@@ -191,12 +191,12 @@ export class GameServer {
 
   /** Tells everybody who is here the whole state again, for a new day or for switches that were turned. */
   pushState(occasion?: PushOccasion): void {
-    for (const player of this.playersHere) this.attend(player, () => this.run(() => player.pushState(occasion)));
+    for (const player of this.playersHere) this.tryFor(player, () => this.run(() => player.pushState(occasion)));
   }
 
   /** Cuts all connections without telling the clients why. */
-  cutLines(): void {
-    for (const player of this.players.values()) player.cutLine();
+  cutConnections(): void {
+    for (const player of this.players.values()) player.cutConnection();
   }
 
   private realmOf(playerId: number): Realm | undefined {

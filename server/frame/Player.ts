@@ -14,7 +14,7 @@ import { Sent } from './Sent';
 import { type ServerEnd, serverEnd } from './serverEnd';
 
 /** The heartbeat, which all clients send every few seconds. It asks for nothing that a new day would change. */
-const [SIGN_OF_LIFE] = LoginService.rows.send.HeartBeatRequest;
+const [HEARTBEAT_ID] = LoginService.rows.send.HeartBeatRequest;
 
 /** A player of a realm, here or away. Features answer from the login until the connection is lost. */
 export class Player implements Connection {
@@ -55,7 +55,7 @@ export class Player implements Connection {
   registerHandler(id: number, callback: PacketHandler): void {
     this.handlers.registerHandler(id, content => {
       try {
-        if (id !== SIGN_OF_LIFE) this.server.calendar.visit(this);
+        if (id !== HEARTBEAT_ID) this.server.calendar.visit(this);
         this.server.run(() => callback(content));
       } catch (fault) {
         const code = fault instanceof Refusal ? fault.code : ErrorCode.UNKNOW_EXCEPTION;
@@ -82,14 +82,14 @@ export class Player implements Connection {
     this.leave(ErrorCode.OTHER_LOGIN);
     this.server.onceSaved(() => {
       this.sent = new Sent(heard);
-      this.hear(socket);
+      this.listenTo(socket);
     });
     if (this.pushes.length > 0) return;
     const pushes = this.server.features.map(feature => feature.serve?.(this));
     this.pushes = pushes.filter(push => push !== undefined);
   }
 
-  private hear(socket: ServerSocket): void {
+  private listenTo(socket: ServerSocket): void {
     this.socket = socket;
     this.server.calendar.watch();
     socket.onMessage = frame => this.handlers.receive(frame, this.server.keys.session);
@@ -119,7 +119,7 @@ export class Player implements Connection {
     return this.sent.gainsAfter(heard);
   }
 
-  cutLine(): void {
+  cutConnection(): void {
     this.socket?.close(1006);
   }
 

@@ -31,14 +31,14 @@ export class Reception extends PacketHandlers implements Connection {
     socket.onMessage = frame => {
       isSilent = false;
       socket.onMessage = undefined;
-      server.calendar.onceOnTime(() => this.hear(frame));
+      server.calendar.onceOnTime(() => this.receiveLogin(frame));
     };
     socket.onClose = () => {
       this.isClosed = true;
     };
   }
 
-  private hear(frame: Uint8Array): void {
+  private receiveLogin(frame: Uint8Array): void {
     if (this.isClosed) return;
     this.receive(frame, this.server.keys.login);
     if (this.answer !== ErrorCode.OK) this.server.run(() => this.turnAway());

@@ -3,9 +3,9 @@ import type { Socket } from 'node:net';
 import type { GameServer } from '../frame/GameServer';
 import { answer, LARGEST_MESSAGE } from './answer';
 import { Door } from './Door';
-import { acceptLines } from './lines';
 import { pageFile } from './page';
 import { quoted } from './quoted';
+import { acceptSockets } from './sockets';
 
 /** Milliseconds after which a silent connection is asked whether anybody is there. */
 const SILENCE = 60_000;
@@ -14,15 +14,12 @@ const MOST_UNANSWERED = 8;
 
 const unanswered = new WeakMap<Socket, number>();
 
-/**
- * Counts a request as unanswered until its answer has been sent. Returns whether its connection now has too many of
- * them.
- */
-function isOneTooMany({ socket }: IncomingMessage, response: ServerResponse): boolean {
+/** Counts a request until its answer has been sent. Returns the number of unanswered ones on its connection. */
+function countUnanswered({ socket }: IncomingMessage, response: ServerResponse): number {
   const count = (step: number) => unanswered.set(socket, (unanswered.get(socket) ?? 0) + step);
   count(1);
   response.once('finish', () => count(-1));
-  return unanswered.get(socket)! > MOST_UNANSWERED;
+  return unanswered.get(socket)!;
 }
 
 /** A page of another origin that the door has let in may read the answers. */
@@ -63,7 +60,7 @@ async function respond(server: GameServer, page: string, request: IncomingMessag
 export function serve(http: Server, server: GameServer, page: string, door = new Door()): void {
   http.on('request', (request, response) => {
     const objection = door.objection(request);
-    if (isOneTooMany(request, response)) request.socket.destroy();
+    if (countUnanswered(request, response) > MOST_UNANSWERED) request.socket.destroy();
     else if (objection) response.writeHead(403, { 'content-type': 'text/plain' }).end(objection);
     else {
       respond(server, page, request, response).catch(fault => {
@@ -76,5 +73,5 @@ export function serve(http: Server, server: GameServer, page: string, door = new
   });
   // A phone that lost its network says no goodbye.
   http.on('connection', socket => socket.setKeepAlive(true, SILENCE));
-  acceptLines(http, server, door);
+  acceptSockets(http, server, door);
 }

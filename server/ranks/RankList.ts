@@ -83,7 +83,7 @@ export class RankList {
 
   /** For a new season: all parts of the realm's list. */
   empty(home: InRealm): void {
-    this.tellingMoves(home, () => home.server.store.delete(this.path(home)));
+    this.reportMovesAfter(home, () => home.server.store.delete(this.path(home)));
   }
 
   /** The first place first. */
@@ -117,7 +117,7 @@ export class RankList {
   }
 
   private change(board: Board, changed: (scores: readonly Score[]) => Score[]): void {
-    this.tellingMoves(board, () => {
+    this.reportMovesAfter(board, () => {
       const stored = this.stored(board);
       stored.scores = changed(stored.scores);
     });
@@ -127,7 +127,7 @@ export class RankList {
    * Does work that changes a list, and tells the features which players have another place by it. Those who are away
    * learn their places with the next login.
    */
-  private tellingMoves({ server, realm }: InRealm, work: () => void): void {
+  private reportMovesAfter({ server, realm }: InRealm, work: () => void): void {
     const players = server.playersHere.filter(player => this.boardOf(player).realm === realm);
     const before = this.placesOf(players);
     work();

@@ -57,7 +57,7 @@ test('deeds are counted in all, by day, week and month, and since a mark', async
   recruit(1);
   expect(counts()).toEqual([1, 1, 1, 1, 1]);
   server.run(() => markDeeds(player, 'feast'));
-  server.cutLines();
+  server.cutConnections();
   server.calendar.moveAhead(DAY);
   expect(counts()).toEqual([0, 1, 1, 0, 1]);
   recruit(10);

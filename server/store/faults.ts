@@ -2,13 +2,13 @@
 export const logOf = (path: string): string => `${path}-wal`;
 
 /** What to do about a damaged world. The old log must go, too: a copy put beside it would take on what stands there. */
-const INSTEAD = 'put a copy in their place or begin anew';
+const WHAT_TO_DO = 'put a copy in their place or begin anew';
 
 export const damaged = (path: string): string =>
-  `${path} is damaged. Move it away, and its log ${logOf(path)} if there is one; then ${INSTEAD}.`;
+  `${path} is damaged. Move it away, and its log ${logOf(path)} if there is one; then ${WHAT_TO_DO}.`;
 
 export const emptied = (path: string): string =>
-  `${path} is empty or gone, but not its log ${logOf(path)}. Move both away, and ${INSTEAD}.`;
+  `${path} is empty or gone, but not its log ${logOf(path)}. Move both away, and ${WHAT_TO_DO}.`;
 
 export const lostLog = (log: string): string =>
   `The last run was cut off, and its log ${log} is gone or empty: the world goes on without what stood only there.`;

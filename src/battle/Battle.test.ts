@@ -85,7 +85,7 @@ test('another refusal does not call off the challenge that is on its way, and a 
   expect(results()).toMatchObject([{ id: 1 }]);
   dal.battle.closeBattle();
 
-  server.cutLines();
+  server.cutConnections();
   await until(() => !dal.serverConnected);
   challenge(1);
   expect(dal.battle.current).toBeUndefined();
@@ -208,10 +208,10 @@ test.each(['in the fight', 'just after the report', 'just after a skip'])(
       server.switches.delay = 1000;
       UIRoot.instance.delayCallback(() => {
         server.switches.delay = 0;
-        server.cutLines();
+        server.cutConnections();
       }, 0.3);
     };
-    if (when === 'in the fight') turnBeginEvent.once(() => server.cutLines());
+    if (when === 'in the fight') turnBeginEvent.once(() => server.cutConnections());
     else if (when === 'just after the report') stopEvent.once(cutAnswer);
     else
       turnBeginEvent.once(() => {

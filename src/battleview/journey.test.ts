@@ -37,7 +37,7 @@ test.each(['in the fight', 'with the skip'])('a line cut %s costs neither the re
   await enterNextStage();
   await press('BtnSpeed', 'BtnSpeed');
   if (when === 'with the skip') tap('BtnSkip');
-  server.cutLines();
+  server.cutConnections();
   await resultShown();
   expect([word(), dal.general.speedIndex]).toEqual(['shenglixunhuan', 2]);
   await press('CloseTip');

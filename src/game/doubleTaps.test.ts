@@ -214,7 +214,7 @@ const cases: Readonly<Record<string, Case>> = {
   'the free voucher is taken': { arrive: async () => {}, thing: 'Side_VOUCHER BtnFeature' },
 };
 
-const [SIGN_OF_LIFE] = LoginService.rows.send.HeartBeatRequest;
+const [HEARTBEAT_ID] = LoginService.rows.send.HeartBeatRequest;
 
 /** The ids of all that the server is asked from now on. */
 function heardByServer(): number[] {
@@ -222,7 +222,7 @@ function heardByServer(): number[] {
   const receive = PacketHandlers.prototype.receive;
   vi.spyOn(PacketHandlers.prototype, 'receive').mockImplementation(function (this: PacketHandlers, frame, key) {
     const { packetID } = new PacketIn(frame, key);
-    if (!(this instanceof Server) && packetID !== SIGN_OF_LIFE) heard.push(packetID);
+    if (!(this instanceof Server) && packetID !== HEARTBEAT_ID) heard.push(packetID);
     receive.call(this, frame, key);
   });
   return heard;

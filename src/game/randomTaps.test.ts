@@ -62,7 +62,7 @@ function hearSomething(player: Player): void {
     () => player.service(GeneralService).RewardMsg({ items }),
     () => player.service(UserService).UserPowerUpdate({ power: random(100_000) }),
     () => player.pushState(),
-    () => server.cutLines(),
+    () => server.cutConnections(),
     () => dal.mq.push(new MessageVipUpgrade(2)),
   ]);
   server.run(say);

@@ -21,7 +21,7 @@ test.each([
     await turn(0.5);
   };
   await askAll();
-  server.cutLines();
+  server.cutConnections();
   await turn(0.1);
   await askAll();
   expect(warn.mock.calls).toEqual([]);

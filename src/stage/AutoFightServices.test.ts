@@ -56,7 +56,7 @@ test('after a run the map shows the way on again, unless the player has moved it
   await ask(() => dal.autoFightService.onApplyAutoStageFightReq(false));
   const { camera, field, player, data } = find('MapView').getComponent(MapView)!;
   const seenAfterReconnect = async () => {
-    server.cutLines();
+    server.cutConnections();
     await turn(5);
     return { ...field.center };
   };

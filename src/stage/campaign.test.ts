@@ -89,7 +89,7 @@ test('who leaves the line-up hears no story again, and a reconnect in the middle
   const { server } = await play({ as: newcomer, prepare: lineUpAll });
   tap('BtnBattle');
   await until(() => isVisible('StageMapChat'));
-  server.cutLines();
+  server.cutConnections();
   await until(() => isVisible('BtnBattle'));
   await turn(2);
   expect([isVisible('StageMapChat'), standsOn(), hasBars()]).toEqual([false, 'chushendian', [true, true]]);
@@ -113,7 +113,7 @@ test.each([
   const seen = () => [isVisible('FormationWindow'), ...hasBars(), dal.mq.isLock()];
   expect(seen()).toEqual([false, false, false, true]);
   if (!given.hasLineUp) server.switches.delay = 60_000;
-  server.cutLines();
+  server.cutConnections();
   await turn(4);
   expect(seen()).toEqual([false, false, false, true]);
   isPainted = true;
@@ -129,7 +129,7 @@ test.each([
 test('the first tap after a reconnect begins the story, however slow the map is', async () => {
   const { server } = await play({ as: newcomer });
   const paintMaps = holdBackMaps();
-  server.cutLines();
+  server.cutConnections();
   await leaveTunnel();
   tap('BtnBattle');
   await turn(0.5);
@@ -144,7 +144,7 @@ test('a reconnect ends a visit; who taps on meanwhile waits for the map behind t
   dal.stageMap.travelTo(mapOf(1));
   await turn(0.5);
   const paintMaps = holdBackMaps();
-  server.cutLines();
+  server.cutConnections();
   await leaveTunnel();
   tap('BtnBattle');
   await turn(0.5);

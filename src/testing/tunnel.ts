@@ -21,7 +21,7 @@ export async function loseAnswer(server: GameServer, ask: () => void): Promise<v
   server.switches.delay = 1000;
   ask();
   await turn(0.2);
-  server.cutLines();
+  server.cutConnections();
   server.switches.delay = 0;
   await until(isDisconnected);
   await until(() => !isDisconnected());

@@ -174,7 +174,7 @@ test('after a month away a fresh run is on, and what the last one owed has come 
   await ask(() => dal.activity.GgzhTreasureAwardReq(JOURNEY));
   await give(player, goods(TravelNotes, 200));
   const { startTime } = record().activityBaseInfo;
-  server.cutLines();
+  server.cutConnections();
   await passTime({ days: 30 });
   await logInAgain();
   await logInAgain();

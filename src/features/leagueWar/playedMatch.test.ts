@@ -269,7 +269,7 @@ test('a strike is still counted down after a lost line', async () => {
   await tapBuilding(turn, farm.id);
   await press('BtnSpeed');
   const { battlefield } = dal.league;
-  server.cutLines();
+  server.cutConnections();
   await until(() => dal.league.battlefield !== battlefield);
   await turn(0.5);
   expect(text('BtnSpeed')).toBe(Locale('slg.attacking.now'));

@@ -73,7 +73,7 @@ test('a week by taps: the guild tab, registration, the match, its settlement, th
 
 test('a match that ends while the line is cut is settled when the line is back', async () => {
   const { server } = await onTheMap();
-  server.cutLines();
+  server.cutConnections();
   obey(server, '+2h');
   await leaveSettlement();
   expect(['SlgMainWindow', 'BtnSetting'].filter(isVisible)).toEqual(['BtnSetting']);
@@ -93,7 +93,7 @@ test('the page that was open through a cut line registers, and shows the other w
   const { server } = await play();
   await openSeason();
   tap('Matches 2');
-  server.cutLines();
+  server.cutConnections();
   await turn(10);
   expect(isVisible('Conditions')).toBe(true);
   await press('Matches 1', 'BtnRegister');
@@ -104,7 +104,7 @@ test('the ranking that was chosen stays on show when the line is lost', async ()
   const { server } = await play({ prepare: haveFoughtWeek });
   await openSeason();
   await press('Matches 1');
-  server.cutLines();
+  server.cutConnections();
   await turn(10);
   expect(isVisible('Own')).toBe(true);
 });

@@ -81,7 +81,7 @@ test('a win that the line has swallowed is paid once the line is back', async ()
   const before = heldStones();
   await enterStage(4);
   dal.miniGameDogHead.endGame(true);
-  server.cutLines();
+  server.cutConnections();
   await until(() => dal.miniGame.isPassed(4));
   await turn(1);
   expect([isVisible('WinPanel Rewards'), heldStones() - before]).toEqual([true, 40]);
@@ -133,7 +133,7 @@ test('a skip that is never answered still lets the player go', async () => {
   await playRound(USELESS);
   expect(text('BtnExit')).toBe('跳过');
   tap('BtnExit');
-  server.cutLines();
+  server.cutConnections();
   await until(() => !isVisible('MiniGameResultWindow'));
   expect(dal.mq.isLock()).toBe(false);
 });

@@ -81,7 +81,7 @@ test.each([
     knowRankBoxes();
     await take([...to, ...begin], true);
     expect(isVisible('FormationWindow')).toBe(true);
-    server.cutLines();
+    server.cutConnections();
     await until(() => !dal.serverConnected);
     await until(() => dal.serverConnected);
     await turn(1);

@@ -372,7 +372,7 @@ describe('the window', () => {
     const { server } = await play();
     await openFirst();
     const { instanceId, level } = shown();
-    server.cutLines();
+    server.cutConnections();
     await turn(5);
     await press('BtnRoleUpgrade');
     await turn(1);

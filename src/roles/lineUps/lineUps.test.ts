@@ -39,7 +39,7 @@ test('a line-up whose answer is lost with the line is not taken for the next one
   const { player, server } = await playRich();
   const [one, other] = idsOf(await give(player, roles(PLAIN), roles(RARE)));
   dal.role.lineUps.FormationRequest(EFormationType.pvp, [one]);
-  server.cutLines();
+  server.cutConnections();
   await turn(10);
   await ask(() => dal.role.lineUps.FormationRequest(EFormationType.pvp, [other]));
   expect(dal.role.lineUps.getFormationRoleUidList(EFormationType.pvp)).toEqual([other]);

@@ -186,7 +186,7 @@ test('a rise whose answer was lost with the line shows on the altar afterwards',
   await open(EWindowType.ROLE_UP_QUALITY, main.instanceId);
   await press('Roles 1');
   expect(counts()).toEqual(['1/1']);
-  server.cutLines();
+  server.cutConnections();
   server.run(() => {
     removeRole(player, ownedRole(player, copy.instanceId));
     ownedRole(player, main.instanceId).quality = EQualityType.DONGFU;
@@ -201,7 +201,7 @@ test('a confirmed rise whose answer was lost with the line is not offered again'
   await press(...TO_ALTAR, 'BtnOneKey');
   const [plan, other] = WindowKit.instance.getWindow(EWindowType.ROLE_UP_QUALITY_ONE_KEY)!.initData.list;
   const riseUnheard = async ({ roleId }: OneKeyRoleData) => {
-    server.cutLines();
+    server.cutConnections();
     server.run(() => ownedRole(player, roleId).quality++);
     await turn(5);
   };

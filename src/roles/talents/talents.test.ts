@@ -90,7 +90,7 @@ test('the list of a slot closes once that is filled, though the answer was lost 
   const { server, player } = await play();
   await press(...TO_TALENTS, 'Slot2', 'Talents 2');
   const id = firstRole().instanceId;
-  server.cutLines();
+  server.cutConnections();
   server.run(() => {
     ownedRole(player, id).talentIds[1] = 23;
   });

@@ -35,7 +35,7 @@ test('a line that is lost over the silk costs neither the offer nor the choice',
   await visit('silks_25');
   const offer = dal.era.offeredBuffIds;
   expect([offer.length, offer.every(id => text(CHOICE).includes(nameOf(id)))]).toEqual([3, true]);
-  server.cutLines();
+  server.cutConnections();
   await turn(12);
   await press('Buff2', 'BtnOperation');
   expect([isVisible(CHOICE), dal.era.buffIds]).toEqual([false, [offer[2]]]);
@@ -46,7 +46,7 @@ test('a line that is lost over the silk costs neither the offer nor the choice',
   await logInAgain();
   await openMap();
   expect(isVisible(CHOICE)).toBe(true);
-  server.cutLines();
+  server.cutConnections();
   server.run(() => chooseBuff(player, offer[0]));
   await turn(12);
   expect(isVisible(CHOICE)).toBe(false);

@@ -226,7 +226,7 @@ test('the map outlasts a line-up that is left and a line that is cut in a walk, 
   expect(['ErasSpaceTimeMapWindow', 'Station1', 'Tab_XIU_XING'].map(isVisible)).toEqual([true, false, false]);
 
   await touchObject('chushendian');
-  server.cutLines();
+  server.cutConnections();
   await turn(12);
   expect(eraView().player.tilePos).toEqual(runOf(player).tile);
   await attack('fight_1');

@@ -110,7 +110,7 @@ export class Soak {
     );
     // The client reconnects through the bad line.
     this.platform.accept = socket => this.line.accept(socket);
-    server.cutLines();
+    server.cutConnections();
   }
 
   private async playRound(): Promise<void> {

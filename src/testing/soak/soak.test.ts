@@ -42,7 +42,7 @@ test('whoever only waits hears of all that the clock changes', async () => {
 
 test('whoever comes back after a week without a line hears of all that has begun', async () => {
   const { player, server } = await play({ as: traveller });
-  server.cutLines();
+  server.cutConnections();
   await turn(1);
   server.calendar.moveAhead(7 * DAY);
   await turn(5);
@@ -76,7 +76,7 @@ test('what goes out again before it is answered is seen', async () => {
     request => repeated.push(request),
   );
   game.platform.accept = socket => line.accept(socket);
-  server.cutLines();
+  server.cutConnections();
   await turn(2);
   server.switches.delay = 1000;
   const choose = () => dal.user.looks.modifyHeadPicFrame(1);

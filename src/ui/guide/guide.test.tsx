@@ -129,7 +129,7 @@ describe('a newcomer', () => {
 
   test('is led on after a cut line, by one overlay', async () => {
     const { server } = await playFrom(Step.RECRUIT);
-    server.cutLines();
+    server.cutConnections();
     await turn(5);
     expect(shown()).toEqual(['RECRUIT 0']);
     await press('Tab_DONG_TIAN');

@@ -82,7 +82,7 @@ test('a use is there after a new login, and a refused one changes nothing', asyn
 
 test('what was spent while the line was down is gone after the reconnect', async () => {
   const { player, server } = await play(owning(Item.TALENT_DEW, PURSE));
-  server.cutLines();
+  server.cutConnections();
   server.run(() => pay(player, [goods(Item.TALENT_DEW, 2)]));
   await turn(10);
   expect([Item.TALENT_DEW, PURSE].map(id => dal.goods.getGoodsAmount(id))).toEqual([0, 2]);

@@ -30,7 +30,7 @@ async function comeBack(lead: number, hours: number, prepare: (player: Player) =
     }));
   rise(lead);
   server.run(() => prepare(player));
-  server.cutLines();
+  server.cutConnections();
   while (player.isHere) await setImmediate();
   server.calendar.moveAhead(hours * HOUR);
   await new Visitor(server).enterGame();

@@ -127,7 +127,7 @@ test('a fellow gets the mail, never the applications, and hears of being expelle
 test('who comes in counts as here, in the own hall as well', async () => {
   const { server, member, visitors } = await leaderAndMember();
   for (const first of ['ReConnectRequest', 'LoginMsg'] as const) {
-    server.cutLines();
+    server.cutConnections();
     await visitors[1].hear();
     const infos = expect.arrayContaining([expect.objectContaining({ playerId: member.id, logoutTime: 0 })]);
     expect(await visitors[1].enter(first)).toContainEqual(['GetGuildMemberMsg', { league: false, infos }]);

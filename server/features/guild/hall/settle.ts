@@ -18,7 +18,7 @@ const { LEADER, MINLEADER, ELDER, BOY } = ECompetence;
 /** Of the first members; the others hold none. */
 const POSTS = [LEADER, MINLEADER, ELDER, ELDER];
 /** The share of the residents, keen ones among them, who join no guild. */
-const LONERS = 0.25;
+const SHARE_WITHOUT_GUILD = 0.25;
 /** How much keenness counts beside chance, for who gets into the better guilds. */
 const PULL_OF_ZEAL = 2;
 const MEMBERS_SINCE = 30 * DAY;
@@ -52,7 +52,7 @@ function settle(home: InRealm, league: boolean, neighbour: Neighbour, members: r
 function settleSide(home: InRealm, league: boolean, neighbours: readonly Neighbour[]): void {
   const dice = new Dice(home.server.seed, league ? 'leagues' : 'guilds', home.realm.id);
   const residents = dice.shuffled(computerRunPlayers(home));
-  const joiners = residents.slice(Math.round(residents.length * LONERS));
+  const joiners = residents.slice(Math.round(residents.length * SHARE_WITHOUT_GUILD));
   const queue = dice.shuffled(joiners, player => PULL_OF_ZEAL * personOf(player).zeal);
   for (const neighbour of neighbours) settle(home, league, neighbour, queue.splice(0, neighbour.members));
 }

@@ -48,7 +48,7 @@ const sidesOf = (war: War, attacker: Army, defender: Army) => ({
   defensive: fighterOf(war, defender),
 });
 
-function reckoned(war: War, attacker: Army, defender: Army): Verdict {
+function decideByStrength(war: War, attacker: Army, defender: Army): Verdict {
   const dice = war.dice('duel', attacker.id);
   const [attack, defence] = [attacker, defender].map(army => strengthOf(war, army) * dice.between(...LUCK));
   return { isWin: attack > defence, recordId: '' };
@@ -63,7 +63,7 @@ function teamOf(war: War, army: Army): Side | undefined {
   return { ...team, slots: team.slots.map(fighter => fighter && { ...fighter, health }) };
 }
 
-function foughtOut(war: War, attacker: Army, defender: Army): Verdict {
+function decideByFight(war: War, attacker: Army, defender: Army): Verdict {
   const [own, enemy] = [teamOf(war, attacker), teamOf(war, defender)];
   if (!own || !enemy) return { isWin: own !== undefined, recordId: '' };
   const outcome = fightOut(war.server, EFightType.SLG, [{ own, enemy }]);
@@ -81,7 +81,7 @@ function announce(war: War, attacker: Army, defender: Army, winner: Army): void 
 
 /** Both fight with the energy that they brought; the winner pays for it afterwards. */
 export function endDuel(war: War, attacker: Army, defender: Army): void {
-  const decide = isComputerRunId(attacker.id) && isComputerRunId(defender.id) ? reckoned : foughtOut;
+  const decide = isComputerRunId(attacker.id) && isComputerRunId(defender.id) ? decideByStrength : decideByFight;
   const { isWin, recordId } = decide(war, attacker, defender);
   const [winner, loser] = isWin ? [attacker, defender] : [defender, attacker];
   writeReports(war, attacker, defender, winner, recordId);

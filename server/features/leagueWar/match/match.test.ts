@@ -307,7 +307,7 @@ describe('the end', () => {
   test('only who is on the map gets the settlement, also after a lost line', async () => {
     const [stays, leaves, drops] = [await Table.inMatch(), await Table.inMatch(), await Table.inMatch()];
     await leaves.ask(line => line.LeagueHegemonyStageLeaveRequest({}));
-    drops.server.cutLines();
+    drops.server.cutConnections();
     await drops.hear();
     const heard = await Promise.all(
       [stays, leaves, drops].map(table => table.wait(inMilliseconds(rules.battleTime()))),

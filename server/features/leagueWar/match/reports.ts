@@ -12,7 +12,7 @@ interface Report {
   readonly win: boolean;
   readonly challengeTime: number;
   readonly pointId: number;
-  /** Empty for a fight that was only reckoned. */
+  /** Empty if strength alone has decided the fight. */
   readonly recordId: string;
 }
 

@@ -99,7 +99,7 @@ test('who comes back weeks after the match finds its prize in the mail', async (
     leadGuild(player);
     register(player);
   });
-  server.cutLines();
+  server.cutConnections();
   await setImmediate();
   server.calendar.moveAhead(22 * DAY);
   await new Visitor(server, 'visitor0').enter();

@@ -146,7 +146,7 @@ test('what is paid while the line is down is shown once, after coming back', asy
     return told.filter(([name]) => name === 'RechargeComplete').length;
   };
   const cut = async () => {
-    server.cutLines();
+    server.cutConnections();
     heard += (await buyer.hear()).length;
   };
   const number = order(Kind.PACK, 2);

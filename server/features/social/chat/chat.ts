@@ -6,11 +6,11 @@ import type { Feature } from '#server/frame/Feature';
 import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
 import { playerState } from '#server/frame/state';
-import { allowSeen, inOneLine } from '#server/frame/texts';
+import { allowVisible, inOneLine } from '#server/frame/texts';
 import { record } from '#server/owned/record';
 import { somebodyElse } from '../friend/circle';
 import { guildChannel, hasPassedLimit, ownChannel, post, publicLines } from './channels';
-import { chatter, stir, welcome } from './chatter';
+import { catchUpChat, chatter, welcome } from './chatter';
 import { runCommand } from './command';
 import { answer, pin, privateLines, pushConversations, removeConversation, whisper } from './conversations';
 import { askForHelp, claimHelp, endRequest, fellowHelps, giveHelp, pushHelp } from './guildHelp';
@@ -31,7 +31,7 @@ function allowNoFlood(player: Player): void {
 }
 
 function say(player: Player, type: EChatType, content: string, partnerId: number): void {
-  allowSeen(content);
+  allowVisible(content);
   allow([...content].length <= LONGEST_LINE, ErrorCode.CONTEXT_LENGTH);
   allow(type !== EChatType.CHAT_SYSTEM, ErrorCode.ERROR_PARAMETER);
   allow(hasPassedLimit(player, type), ErrorCode.CHAT_STAGE_TOO_LOW);
@@ -59,7 +59,7 @@ function serveHelp(player: Player): void {
 export const chat: Feature = {
   realmMoments: () => [marqueeRests],
   playerMoments: () => [chatter, answer, fellowHelps],
-  onLogin: stir,
+  onLogin: catchUpChat,
   onDeed: announceDeed,
   onPaid: announcePayment,
 
@@ -74,7 +74,7 @@ export const chat: Feature = {
     // Somebody who was expelled while disconnected still has the lines of the former guild.
     service.DelChatMsg({ chatType: EChatType.CHAT_GUILD });
     service.ChatResponse({ chat: guildChannel(guild).log().lines });
-    stir(player);
+    catchUpChat(player);
     welcome(player, guild);
     pushHelp(player);
   },

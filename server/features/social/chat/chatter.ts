@@ -12,7 +12,7 @@ import { computerRunPlayers } from '#server/people/computerRun';
 import { Dice } from '#server/people/Dice';
 import { ERealmStatus } from '#server/realms';
 import { type Channel, crossChannel, guildChannel, hasPassedLimit, post, postToGuild, realmChannel } from './channels';
-import { stirHelp } from './guildHelp';
+import { advanceHelp } from './guildHelp';
 import { postNotice } from './notices';
 import { personalised } from './phrases';
 
@@ -94,7 +94,7 @@ const drawing =
     return dice.whole(...SIDE_PAUSE);
   };
 
-function stirRealm(home: InRealm): number[] {
+function catchUpRealmChat(home: InRealm): number[] {
   const { talk, luck } = realmBeats(home);
   const channel = realmChannel(home, EChatType.CHAT_WORLD);
   const speakers = () => computerRunPlayers(home);
@@ -107,7 +107,7 @@ function stirRealm(home: InRealm): number[] {
 /** Of each realm, so many are heard in the others. */
 const FAR_TALKERS = 12;
 
-function stirCross(home: InRealm): number {
+function catchUpCrossChat(home: InRealm): number {
   const { server } = home;
   const realms = server.realms.filter(({ status, opensAfter }) => status === ERealmStatus.OPEN && opensAfter === 0);
   const speakers = () => realms.flatMap(realm => computerRunPlayers({ server, realm }, FAR_TALKERS));
@@ -115,32 +115,32 @@ function stirCross(home: InRealm): number {
   return keepUp(home, server.store.get('chat/crossChatter', newBeat), 2 * HOUR, turn);
 }
 
-function stirGuild(guild: Guild): number[] {
+function catchUpGuildChat(guild: Guild): number[] {
   const { talk, help } = guildBeats(guild);
   const speakers = () => fellowsOf(guild);
   const turn = talking(guild, { channel: guildChannel(guild), exchanges: guildTalk, pause: SIDE_PAUSE, speakers });
   const helping: Turn = (count, time) => {
     const dice = new Dice(guild.server.seed, 'help', guild.guildId, count);
-    stirHelp(guild, time, dice);
+    advanceHelp(guild, time, dice);
     return dice.whole(...SIDE_PAUSE);
   };
   return [keepUp(guild, talk, HOUR, turn), keepUp(guild, help, 2 * HOUR, helping)];
 }
 
 /** Brings all that the player hears up to now, and goes on with it while the player stays. */
-export function stir(player: Player): void {
+export function catchUpChat(player: Player): void {
   const guild = guildOf(player);
   const times = [
-    ...stirRealm(player),
-    ...(hasPassedLimit(player, EChatType.CHAT_CROSS) ? [stirCross(player)] : []),
-    ...(guild ? stirGuild(guild) : []),
+    ...catchUpRealmChat(player),
+    ...(hasPassedLimit(player, EChatType.CHAT_CROSS) ? [catchUpCrossChat(player)] : []),
+    ...(guild ? catchUpGuildChat(guild) : []),
   ];
   // A clock that has leapt ahead is not followed line by line.
   chatter.set(player, Math.max(Math.min(...times), player.server.calendar.clockTime));
 }
 
 export const chatter = playerAlarm('chatter', player => {
-  if (player.isHere) stir(player);
+  if (player.isHere) catchUpChat(player);
 });
 
 export function welcome(player: Player, guild: Guild): void {

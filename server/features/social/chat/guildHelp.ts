@@ -131,7 +131,7 @@ export const fellowHelps = playerAlarm('fellowHelps', player => {
 });
 
 /** Computer-run members help each other and take what is complete, and one more of them asks. */
-export function stirHelp(guild: Guild, time: number, dice: Dice): void {
+export function advanceHelp(guild: Guild, time: number, dice: Dice): void {
   const board = helpBoard(guild);
   const fellows = fellowsOf(guild);
   const done = fellows.filter(({ id }) => !sendHelper(guild, id, dice));

@@ -11,9 +11,9 @@ import type { Task, TaskList } from '#server/tasks/TaskList';
 import { isRunning, markOf, type Run, roundOf, runningEvent, runs } from './events';
 
 /** Above all numbers of tasks. */
-const A_ROUND = 1000;
+const IDS_PER_ROUND = 1000;
 /** Each round of an event keeps its own count of who has risen. */
-const riseOf = (run: Run, taskId: number): number => A_ROUND * roundOf(run) + taskId;
+const riseOf = (run: Run, taskId: number): number => IDS_PER_ROUND * roundOf(run) + taskId;
 
 function rowsOf({ server: { content } }: Player, openId: number) {
   return elements(content.limitTaskOpenTpl.getTpl(openId), 'tasks').map(id => content.limitTaskTpl.getTpl(id));

@@ -72,7 +72,7 @@ test('lines lost while nobody looks leave one popup of a kind, which is dropped 
   const kinds = [EMessageType.GUI_GU_FREELY_FIRST, EMessageType.SEVEN_FIRST_OPEN];
   for (const kind of kinds) typeMQ.lock(kind);
   for (let count = 0; count < 3; count++) {
-    server.cutLines();
+    server.cutConnections();
     await turn(10);
   }
   expect(kinds.map(kind => typeMQ.waiting(kind).length)).toEqual([1, 1]);
@@ -92,7 +92,7 @@ test('the pass announces itself as its function opens, and on a bad line once a 
   for (const days of [0, 1, 0]) {
     WindowKit.instance.CloseAll();
     await passTime({ days });
-    server.cutLines();
+    server.cutConnections();
     await turn(10);
     isAnnounced.push(isVisible('GuiGuFreelyPopupWindow'));
   }

@@ -31,7 +31,7 @@ const current = () => dal.fateTravel.getCurrentTaskGroupID();
 const draw = (...ids: number[]) => ask(() => dal.fateTravel.getFateTravelRewards(ids));
 
 async function reconnect(server: GameServer): Promise<void> {
-  server.cutLines();
+  server.cutConnections();
   await until(() => !dal.fateTravel.info);
   await until(() => dal.fateTravel.knowsTasks(0));
   await turn(1);

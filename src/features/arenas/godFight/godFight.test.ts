@@ -355,7 +355,7 @@ test('a cut line leaves the browsed group on show, and a double tap stakes once'
   const { server } = await play();
   await enter();
   await press('Groups BtnDrop', 'Groups Choices 2', 'Groups BtnDrop');
-  server.cutLines();
+  server.cutConnections();
   await until(() => dal.godFight.godFightInfo === undefined);
   tap(KNOCKOUT_TAB);
   await until(() => dal.godFight.godFightGroupInfo);

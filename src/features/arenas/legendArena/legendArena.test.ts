@@ -259,7 +259,7 @@ test('a double tap begins one match, and the list is whole again after a cut lin
   await press('Opponents 0 BtnFight');
   tap('FormationWindow BtnBattle');
   await watch('FormationWindow BtnBattle');
-  server.cutLines();
+  server.cutConnections();
   await until(() => !dal.serverConnected);
   await until(() => dal.legendArena.legendArenaInfo !== undefined);
   await turn(2);

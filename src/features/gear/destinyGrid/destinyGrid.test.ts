@@ -228,7 +228,7 @@ describe('growing', () => {
   test('a window that is open over a lost line goes on with the same grid', async () => {
     const { server } = await play({ prepare: suited });
     await toLevelUp();
-    server.cutLines();
+    server.cutConnections();
     await until(() => dal.destinyGrid.destinyGridInfoMap.size === 0);
     await until(() => dal.destinyGrid.destinyGridInfoMap.size > 0);
     await turn(1);

@@ -111,7 +111,7 @@ describe('hardening', () => {
 
   test.each([
     ['a refusal', (player: Player) => player.server.run(() => (ownedPiece(player, blade().instanceId).level = 15))],
-    ['a lost line', (player: Player) => player.server.cutLines()],
+    ['a lost line', (player: Player) => player.server.cutConnections()],
     ['the last stone', (player: Player) => player.server.run(() => setGoods(player, Item.HARDENING_STONE, 0))],
   ])('%s ends a sequence and frees the popups', async (_, interrupt) => {
     const { player } = await play({ prepare: armed(Quality.JINDAN, { level: 4 }) });

@@ -102,7 +102,7 @@ test('a level whose answer was lost with the line shows after the reconnect; the
   await press(...TO_ROLE, 'BtnSkyBook', 'BtnLevelUp', 'SkyBookMainWindow BtnGift');
   expect(isVisible('RecommendCommonGiftWindow')).toBe(true);
   await tapAway();
-  server.cutLines();
+  server.cutConnections();
   server.run(() => raiseBook(player, BOOK));
   await until(() => text('BookName').endsWith('+20'));
   expect(stock()).toEqual([8, 0, 0]);

@@ -93,7 +93,7 @@ test('where it could not be fetched until the line was lost and the run over, th
   missWindow(EWindowType.EXERCISE_LAND_SELECT_BUFF, new Promise(resolve => (giveUp = resolve)));
   await challenge(1);
   await until(() => WindowKit.instance.hasComingWindow);
-  server.cutLines();
+  server.cutConnections();
   await until(() => isVisible('CloseTip'));
   giveUp();
   await turn(1);
@@ -135,7 +135,7 @@ test('after a lost line the server has finished the run, and the player sees its
   showOnlyResults();
   await challenge(1);
   await until(() => isVisible(CHOICE));
-  server.cutLines();
+  server.cutConnections();
   expect(await closeResult()).toContain('已通关第1层');
   expect([isVisible(CHOICE), isVisible('ExerciseLandWindow')]).toEqual([false, true]);
 });
@@ -175,7 +175,7 @@ test('a replay leaves the result its panel, also when the line is lost meanwhile
     () => isVisible(`${CHOICE} Buff0`) && tap(`${CHOICE} Buff0`),
   );
   await turn(1);
-  dal.battle.evtBattleWaveStart.once(() => server.cutLines());
+  dal.battle.evtBattleWaveStart.once(() => server.cutConnections());
   await press('BattleResultWindow BtnReplay');
   await turn(5);
   expect(await closeResult()).toContain('已通关第1层');

@@ -191,7 +191,7 @@ test.each([
   await press('FormationWindow BtnBattle');
   await until(() => scene.isOpen);
   if (event === 'the closing') await passState();
-  else server.cutLines();
+  else server.cutConnections();
   await turn(5);
   scene.holds = () => false;
   await until(() => scene.results.length > 0);
@@ -206,7 +206,7 @@ test('the roles keep their order in the line-up when the line is back', async ()
   await enter();
   await toLineUp();
   const before = text('RoleList');
-  server.cutLines();
+  server.cutConnections();
   await turn(6);
   expect(text('RoleList')).toBe(before);
 });

@@ -223,7 +223,7 @@ test('while the line is cut, the fight button does not offer to open a boss that
   const { server } = await play({ prepare: haveOpened });
   await enter();
   const button = find('KunLunWindow BtnFight');
-  server.cutLines();
+  server.cutConnections();
   await until(() => !dal.kunLun.kunLunInfo);
   tap(button);
   await turn(5);

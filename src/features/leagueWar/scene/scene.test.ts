@@ -118,7 +118,7 @@ test('what has happened while the line was down is on the map after the reconnec
   const { player, server, inWar, farm } = await onTheMap();
   warScene().panTo(farm.cell);
   await turn(1);
-  server.cutLines();
+  server.cutConnections();
   inWar(war => handOver(war, farm, war.army(player.id)!.guildId));
   await until(() => linkTints().length > 0);
   expect(text(`Plate_${farm.id}`)).toContain(dal.guild.myGuildInfo!.name);

@@ -172,7 +172,7 @@ test('an advert that has not come up yet comes again with the next connection, a
   await passTime({ days: 6 });
   await logInAgain();
   for (let cuts = 0; cuts < 2; cuts++) {
-    server.cutLines();
+    server.cutConnections();
     await turn(6);
   }
   const { typeMQ } = dal;

@@ -68,7 +68,7 @@ test('a line that is half drawn when the connection breaks goes, and is drawn an
   engine.input.touchMove(1, from.x, from.y + 60);
   const ink = () => find('Ink').getComponent(ProgressBarComp)!.progress;
   expect(ink()).toBeLessThan(100);
-  server.cutLines();
+  server.cutConnections();
   await until(isDisconnected);
   await until(() => !isDisconnected());
   expect([isVisible('Hint'), ink()]).toEqual([true, 100]);

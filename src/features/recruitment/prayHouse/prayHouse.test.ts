@@ -130,7 +130,7 @@ test('a line that is cut in a draw frees the tab and the popups, but not the loc
   for (const isLockedBefore of [true, false]) {
     if (isLockedBefore) dal.mq.lock();
     tap('BtnRecruitOnce');
-    server.cutLines();
+    server.cutConnections();
     await turn(8);
     expect([isVisible('PrayHouseRecruitPanel Block'), dal.mq.isLock()]).toEqual([false, isLockedBefore]);
     dal.mq.unLock();
@@ -147,7 +147,7 @@ test('a draw that was paid while its answer was lost is in the bag and the count
   const owned = () => dal.user.purse.getResourceOrGoodsAmount(prize.itemType(), prize.itemId());
   const before = owned();
   tap('BtnRecruitOnce');
-  server.cutLines();
+  server.cutConnections();
   server.run(() => draw(player, pools[0].one, HOUSE));
   await turn(8);
   expect([plain('CostOne'), owned() - before, isIdle()]).toEqual(['13/1', prize.itemNum(), true]);

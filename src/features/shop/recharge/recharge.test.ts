@@ -96,7 +96,7 @@ test('the cash desk opens after a lost line, if the order had come through', asy
   server.switches.delay = 1000;
   tap(GIFT);
   await turn(0.2);
-  server.cutLines();
+  server.cutConnections();
   server.switches.delay = 0;
   await until(() => isVisible(DESK));
   expect(toasts()).not.toContain(Locale('pay.orderLost'));
@@ -109,14 +109,14 @@ test('an order that never came through is told once the line is back', async () 
   const { server, game } = await standInStore();
   const { accept } = game.platform;
   game.platform.accept = undefined;
-  server.cutLines();
+  server.cutConnections();
   tap(GIFT);
   await turn(4);
   game.platform.accept = accept;
   await until(() => toasts().includes(Locale('pay.orderLost')));
   await turn(5);
   expect(isVisible(DESK)).toBe(false);
-  server.cutLines();
+  server.cutConnections();
   await turn(3.5);
   expect(toasts()).toBe('');
 });

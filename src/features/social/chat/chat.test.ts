@@ -46,7 +46,7 @@ test('a line with an emoji reaches another player, marks nothing up, and is ther
   expect(await visitor.hear()).toContainEqual(['ChatResponse', { chat: [expect.objectContaining({ content: line })] }]);
 
   const count = () => contents(CHAT_WORLD).filter(content => content === line).length;
-  server.cutLines();
+  server.cutConnections();
   await turn(10);
   server.pushState('clock');
   await turn(0.1);
@@ -273,7 +273,7 @@ test('a chat line that is lost with the connection comes back into the box, unle
 
   server.switches.delay = 60_000;
   await send('有人在吗');
-  server.cutLines();
+  server.cutConnections();
   server.switches.delay = 0;
   await leaveTunnel();
   expect([contents(CHAT_WORLD).at(-1), box().text]).toEqual(['有人在吗', '']);

@@ -47,7 +47,7 @@ test('after a claim whose answer was lost with the line, neither the mailbox nor
   await press('Side_MAIL', 'Mails 0 Letter');
   const offers = () => ['BtnOneKeyGet', 'MailDetailWindow btn_get'].map(isVisible);
   expect(offers()).toEqual([true, true]);
-  server.cutLines();
+  server.cutConnections();
   await turn(0.1);
   server.run(() => (mailbox(player).mails[0].status = EMailStatusType.CLAIMED));
   await turn(10);

@@ -154,7 +154,7 @@ test('a chosen buff whose answer is lost with the line is not offered again', as
   });
   await enter();
   expect(isVisible('BuffSelectView')).toBe(true);
-  server.cutLines();
+  server.cutConnections();
   server.run(() => {
     const { run } = descent(player);
     takeBuff(run, run.offer[0]);

@@ -439,7 +439,7 @@ test('the box is free again after a refusal, and a double tap asks once', async 
 test('the open path follows the server after a cut line', async () => {
   const { player, server } = await play();
   await open(EWindowType.XUAN_YUAN_MAIN_VIEW);
-  server.cutLines();
+  server.cutConnections();
   server.run(() => standOnLayer(player, 3));
   await turn(12);
   expect([1, 2, 3].some(pos => isVisible(`Node4_${pos} Arrow`))).toBe(true);
@@ -451,7 +451,7 @@ test('supporters go when the answer to the choice is lost with the line', async 
   const { pos } = dal.xuanYuan.getXuanYuanLayerInfo(2)!.infos.find(({ type }) => type === Kind.NPC)!;
   await press(`Node2_${pos}`);
   expect(isVisible('Offer0')).toBe(true);
-  server.cutLines();
+  server.cutConnections();
   server.run(() => {
     const place = { layer: 2, pos };
     takeSupporter(player, place, findNode(player, place)!.supporters![0].instanceId);

@@ -151,7 +151,7 @@ test('the window that lies below comes up with the wanted tab', async () => {
 test('a lost line takes no tab away', async () => {
   const { server } = await play({ as: traveller });
   await press(BUTTON);
-  server.cutLines();
+  server.cutConnections();
   await press(tab(GiftTab.RISES));
   await turn(2);
   expect([shownTabs(), isVisible('AwakeGiftPanel')]).toEqual([[1, 2, 3, 4, 6], true]);

@@ -71,7 +71,7 @@ test('after its days a pass begins anew, and what was earned waits by mail, howe
   const { player, server } = await play();
   await buyAdvanced();
   await payOrder();
-  server.cutLines();
+  server.cutConnections();
   await passTime({ days: 50 });
   await logInAgain();
   expect(passOf(HEDAO)).toMatchObject({ value: 0, activeInfos: [{ active: true }, { active: false }] });

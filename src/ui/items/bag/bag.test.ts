@@ -101,7 +101,7 @@ test('a refused use and a lost answer leave the bag usable', async () => {
   await tapEntry(PURSE);
   await press('SubOne');
   tap('UseBtn');
-  server.cutLines();
+  server.cutConnections();
   await turn(5);
   const left = dal.goods.getGoodsAmount(PURSE);
   expect(heldCoins()).toBe(before + 10_000 * (2 - left));

@@ -78,7 +78,7 @@ test('a line that is cut while the player dresses takes nothing off', async () =
   const dress = () => [dal.user.looks.mySaveTitle?.designationId, [...dal.user.looks.mySettingAttrMap.values()]];
   const before = dress();
   await press('BtnPersonalise');
-  server.cutLines();
+  server.cutConnections();
   await turn(4);
   await press(tab(1), 'looks 2', 'PlayerPersonalizesWindow BtnClose');
   await logInAgain();
@@ -88,7 +88,7 @@ test('a line that is cut while the player dresses takes nothing off', async () =
 test('a line that is cut forgets no choice that was not saved yet', async () => {
   const { server } = await play();
   await press('BtnSetting', 'BtnPersonalise', 'looks 2');
-  server.cutLines();
+  server.cutConnections();
   await turn(4);
   expect(isVisible('looks 2 Chosen')).toBe(true);
   await press('PlayerPersonalizesWindow BtnClose');

@@ -35,7 +35,7 @@ test.each([
 test('a run that ends while the line is cut closes its windows all the same', async () => {
   const { server } = await play();
   await press(...valley(1, 'BtnUnlock'));
-  server.cutLines();
+  server.cutConnections();
   await passTime({ days: 14 });
   await turn(6);
   expect([isVisible('PassportClaimWindow'), isVisible('GuiGuFreelyWindow')]).toEqual([false, false]);
@@ -45,7 +45,7 @@ test('tabs keep their host and their lists through a cut line', async () => {
   const { server } = await play();
   await press(...valley(2));
   const before = text('Gifts');
-  server.cutLines();
+  server.cutConnections();
   await turn(0.1);
   // No tap counts without a line.
   find('GuiGuFreelyWindow').getComponent(ActivityWindow)!.evtChangeTab.trigger(3);

@@ -171,7 +171,7 @@ test('a double tap rolls once, and a roll or a card that is lost with the line c
   const lose = async (name: string) => {
     server.switches.delay = 500;
     tap(name);
-    server.cutLines();
+    server.cutConnections();
     server.switches.delay = 0;
     await turn(6);
   };
@@ -192,7 +192,7 @@ test('a double tap rolls once, and a roll or a card that is lost with the line c
 test('a roll while the line is down leaves the board alive', async () => {
   const { server } = await play();
   await press(ENTER);
-  server.cutLines();
+  server.cutConnections();
   await turn(0.05);
   throwDie(server, 3);
   await turn(8);

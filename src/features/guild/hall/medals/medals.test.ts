@@ -99,7 +99,7 @@ test('privileges and waiting prizes end on leaving; neither a prize nor a day’
 test('the medals are asked for as soon as the guild is known, as after a lost line', async () => {
   const { server } = await play();
   const ask = vi.spyOn(dal.guild, 'getGuildBadge');
-  server.cutLines();
+  server.cutConnections();
   await until(() => ask.mock.calls.length > 0);
 });
 

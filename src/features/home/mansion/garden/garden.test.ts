@@ -73,7 +73,7 @@ test('a lost line empties no tree on the screen, and they go on with the next on
   const { server } = await play();
   await enterHome();
   server.switches.delay = 4000;
-  server.cutLines();
+  server.cutConnections();
   await turn(6);
   expect([isDisconnected(), isVisible('Tree1 BtnDrawRes')]).toEqual([true, true]);
   server.switches.delay = 0;

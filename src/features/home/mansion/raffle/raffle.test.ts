@@ -232,7 +232,7 @@ test('a line that is lost in the middle of a spin frees the reels', async () => 
   fixReels(server, Kind.LEVEL_UP);
   await toReels();
   tap('BtnRaffle');
-  server.cutLines();
+  server.cutConnections();
   await until(() => !dal.home.homeInfo);
   await until(() => dal.home.homeInfo);
   await turn(1);
@@ -248,7 +248,7 @@ test('a spin whose answer was lost with the line tells its prize afterwards', as
   server.switches.delay = 1000;
   tap('BtnRaffle');
   await turn(0.2);
-  server.cutLines();
+  server.cutConnections();
   server.switches.delay = 0;
   await until(() => isVisible('GainRewardWindow'));
   await closeGains();

@@ -63,7 +63,7 @@ test('a head that is held when the connection breaks goes back, and costs nothin
   const [from, to] = ['Tray Head1035', 'Board Seat3'].map(name => middleOf(find(name)));
   engine.input.touchStart(1, from.x, from.y);
   engine.input.touchMove(1, to.x, to.y);
-  server.cutLines();
+  server.cutConnections();
   await until(isDisconnected);
   await until(() => !isDisconnected());
   expect([text('Steps'), find('Tray Head1035').opacity]).toEqual(['剩余步数：5', 255]);

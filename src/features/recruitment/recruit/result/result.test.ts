@@ -139,7 +139,7 @@ test('"again" sends once, and works on after a refusal, a lost line and a purcha
   server.run(() => (today(player).requests[DrawId.ONE] = 500));
   await press('BtnMore');
   server.run(() => (today(player).requests[DrawId.ONE] = 0));
-  vi.spyOn(dal.recruit.recruitService, 'RecruitRoleRequest').mockImplementationOnce(() => server.cutLines());
+  vi.spyOn(dal.recruit.recruitService, 'RecruitRoleRequest').mockImplementationOnce(() => server.cutConnections());
   await press('BtnMore');
   await turn(5);
   await press('BtnMore');

@@ -67,7 +67,7 @@ test('a double tap orders once, and a payment made while the line is cut is ther
   tap('Gift2 BtnBuy');
   await turn(1);
   tap('ConfirmWindow BtnOK');
-  server.cutLines();
+  server.cutConnections();
   await turn(5);
   await closePurchase();
   expect([isVisible('ConfirmWindow'), isVisible('Gift2 SoldOut')]).toEqual([false, true]);

@@ -146,7 +146,7 @@ test("who has lost a guild while the line was cut finds none of its lines in the
   const { server, player } = await play();
   const former = ownGuild(player);
   await ask(() => dal.chat.ChatRequest({ chatType: EChatType.CHAT_GUILD, content: '旧话' }));
-  server.cutLines();
+  server.cutConnections();
   server.run(() => leaveGuild(player, former));
   await turn(10);
   server.run(() => joinGuild(player, guildsOf(player).findLast(({ guildId }) => guildId !== former.guildId)!));

@@ -60,7 +60,7 @@ test('asked for twice it opens once, and a line that is cut meanwhile leaves no 
 
   server.switches.delay = 500;
   openPlayerCard(other);
-  server.cutLines();
+  server.cutConnections();
   await turn(10);
   expect([isVisible(CARD), UIRoot.instance.isLoading]).toEqual([false, false]);
   await show(other);

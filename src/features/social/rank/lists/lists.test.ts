@@ -154,7 +154,7 @@ test.each([
   await open(window);
   await press(...taps);
   const before = text(shown);
-  server.cutLines();
+  server.cutConnections();
   await turn(10);
   expect([before.includes(Locale('rank.vacant')), text(shown)]).toEqual([false, before]);
 });

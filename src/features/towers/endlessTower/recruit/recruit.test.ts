@@ -128,7 +128,7 @@ test('the hall leads to a due round, in which an unknown rare role steps forward
   server.random = () => 0.999;
   await press('Tab_DONG_TIAN', 'Unit_ZHAO_MU', 'BtnEndless');
   const first = await watchReveals();
-  server.cutLines();
+  server.cutConnections();
   await turn(6);
   await press('PanelRole5 BtnClick', 'BtnBack');
   await turn(2);
@@ -182,7 +182,7 @@ test('rare roles whose batch came while the line was lost follow the first role 
   const others = dal.endlessTower.getPool(TOWER).newDecomposes.toSpliced(4, 1);
   const rare = others.filter(card => isHighQuality(dal.tploader, card));
   expect([rare.length > 0, seen.length]).toEqual([true, 1 + rare.length]);
-  server.cutLines();
+  server.cutConnections();
   await turn(6);
   await press('PanelRole5 BtnClick', 'BtnBack');
   await turn(2);
@@ -217,7 +217,7 @@ test('a line that is down when the summons ends leaves the buttons to go on with
   await enterTower();
   tap('BtnTowerRecruit');
   await until(() => isVisible('EndlessTowerRecruitWindow'));
-  server.cutLines();
+  server.cutConnections();
   await turn(12);
   expect(isVisible('BtnNext')).toBe(true);
   await drawAgain();
@@ -230,7 +230,7 @@ test('a claim whose answer is lost with the line ends the round all the same', a
   await press('BtnTowerRecruit');
   await watchReveals();
   await press('BtnSelect', 'BtnDraw', 'BtnOk');
-  server.cutLines();
+  server.cutConnections();
   server.run(() => claimBatch(player, TOWER, 1));
   await turn(12);
   expect([isVisible('EndlessTowerRecruitDrawWindow'), isVisible('EndlessTowerRecruitWindow')]).toEqual([false, false]);
@@ -249,7 +249,7 @@ test('a batch whose saving is answered to a dead line is not saved twice', async
   await enterTower();
   await press('BtnTowerRecruit', 'BtnSelect');
   expect(isVisible('EndlessTowerRecruitSelectWindow')).toBe(true);
-  server.cutLines();
+  server.cutConnections();
   server.run(() => saveBatch(player, TOWER, 1));
   await turn(12);
   expect([isVisible('EndlessTowerRecruitSelectWindow'), isVisible('BtnNext')]).toEqual([false, true]);

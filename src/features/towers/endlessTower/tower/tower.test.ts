@@ -109,7 +109,7 @@ test('supporters go when the answer to the choice is lost with the line', async 
   await enterTower();
   await press('Layer4');
   expect(isVisible('EndlessTowerSupportWindow')).toBe(true);
-  server.cutLines();
+  server.cutConnections();
   server.run(() => claimLayer(player, layerId(4), dal.tploader.endlessTowerTpl.getEndlessTowerTpl(6, 4)!.monster(0)!));
   await turn(12);
   expect([isVisible('EndlessTowerSupportWindow'), isVisible('Layer4')]).toEqual([false, true]);

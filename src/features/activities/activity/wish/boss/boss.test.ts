@@ -52,7 +52,7 @@ test('the own place shows however the window was reached, and outlasts a cut lin
   const { server } = await play({ prepare: one => countDamage(one, runOfType(one, WISH)!, 5_000_000_000) });
   await open(EWindowType.WISH_LIST, { option: { selectKey: Tab.BOSS } });
   expect(text('Place')).toBe('1');
-  server.cutLines();
+  server.cutConnections();
   await turn(6);
   expect(text('Place')).toBe('1');
 });

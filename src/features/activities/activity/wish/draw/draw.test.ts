@@ -106,7 +106,7 @@ test('a double tap draws once', async () => {
 test('a wish whose answer was lost with the line shows afterwards, and the end of the run closes the selection', async () => {
   const { player, server } = await play();
   await enterWishList(Tab.DRAW);
-  server.cutLines();
+  server.cutConnections();
   server.run(() => Object.assign(hall(player), { wishCard: offered()[3] }));
   await turn(6);
   expect([text('RoleName'), text('Remaining')]).toEqual([nameOf(offered()[3]), '60次']);

@@ -4,14 +4,14 @@ import type { GameServer, ServerSocket } from '../frame/GameServer';
 import { LARGEST_MESSAGE, SOCKET_PATH } from './answer';
 import type { Door } from './Door';
 
-const LOST_LINE = 1006;
+const CONNECTION_LOST = 1006;
 /** Bytes that may wait for a client to read them: many times the whole state of a player. */
 const LARGEST_BACKLOG = 8_000_000;
 /** Bytes that a waiting message takes beside its own. */
 const ENVELOPE = 500;
 
 /** A player's WebSocket. A client that asks and does not read loses it, before the answers fill the memory. */
-class Line implements ServerSocket {
+class PlayerSocket implements ServerSocket {
   onMessage: ServerSocket['onMessage'];
   onClose: ServerSocket['onClose'];
   private backlog = 0;
@@ -33,7 +33,7 @@ class Line implements ServerSocket {
   }
 
   close(code?: number): void {
-    if (code === LOST_LINE) this.lose();
+    if (code === CONNECTION_LOST) this.lose();
     else this.socket.close();
   }
 
@@ -54,7 +54,7 @@ class Line implements ServerSocket {
 }
 
 /** Hands the WebSockets that the door lets in to the game server. */
-export function acceptLines(http: Server, server: GameServer, door: Door): void {
+export function acceptSockets(http: Server, server: GameServer, door: Door): void {
   const sockets = new WebSocketServer({
     server: http,
     path: SOCKET_PATH,
@@ -68,5 +68,5 @@ export function acceptLines(http: Server, server: GameServer, door: Door): void 
       decide(objection === undefined, 403, objection);
     },
   });
-  sockets.on('connection', socket => server.accept(new Line(socket)));
+  sockets.on('connection', socket => server.accept(new PlayerSocket(socket)));
 }
