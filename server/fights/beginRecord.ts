@@ -1,4 +1,4 @@
-import { beside, jointSpellBeside } from '#battle/rules/beside';
+import { fighterBesideField, jointSpellBeside } from '#battle/rules/beside';
 import { FULL_HEALTH, hpOfShare } from '#battle/rules/wounds';
 import { BattleConfig } from '#battle/sim/BattleConfig';
 import type { BeginRecord, FighterRecord } from '#battle/sim/BeginRecord';
@@ -55,7 +55,7 @@ const jointSpellOf = ({ jointSpellId }: Side, team: readonly Entrant[], posindex
 function carrierOf({ carriedSkills: passiveskill = [] }: Side, team: readonly Entrant[]): FighterRecord[] {
   if (passiveskill.length === 0) return [];
   const posindex = BattleConfig.XytBattleBuffGrid;
-  return beside(team, { typeid: EFightRoleType.XYT, posindex, spellId: null, passiveskill });
+  return fighterBesideField(team, { typeid: EFightRoleType.XYT, posindex, spellId: null, passiveskill });
 }
 
 /** Everybody of a wave with the final numbers. The fallen are left out. */

@@ -29,7 +29,7 @@ import { powerOfTeam, stageToSweep } from './strength';
 import { TeamSaver } from './TeamSaver';
 
 /** The number of cards that the tray shows at first. */
-const IN_SIGHT = 10;
+const FIRST_CARDS = 10;
 
 /** The id of a role whose selection is reported, as the steps of the guide are. */
 const REPORTED_ROLE = 58;
@@ -65,7 +65,7 @@ export class FormationWindow extends UIBaseWindow {
     if (!setUp) return;
     this.background.path = PathUtils.realImagePath(setUp.backgroundPath || `${PathConfig.FIGHT_MAP}/1`);
     this.background.tint = setUp.groundLight;
-    const offered = setUp.getRoleList(setUp.formationCampType, EOutlineType.NONE, true, true).slice(0, IN_SIGHT);
+    const offered = setUp.getRoleList(setUp.formationCampType, EOutlineType.NONE, true, true).slice(0, FIRST_CARDS);
     const faces = offered.flatMap(({ tpl: row }) => (row ? bustOf(row) : []));
     await drawAhead([this.background.picture!, ...faces]);
   }

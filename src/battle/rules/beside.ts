@@ -4,7 +4,7 @@ import { EFightRoleType } from '../sim/wireEnums';
 type OwnFields = Pick<FighterRecord, 'typeid' | 'posindex' | 'spellId' | 'passiveskill'>;
 
 /** Makes a fighter that stands beside the field, with the mean attributes of its side. None without a team. */
-export function beside(team: readonly FighterRecord[], own: OwnFields): FighterRecord[] {
+export function fighterBesideField(team: readonly FighterRecord[], own: OwnFields): FighterRecord[] {
   if (team.length === 0) return [];
   const mean = (index: number) => Math.floor(team.reduce((sum, { attr }) => sum + attr[index], 0) / team.length);
   const attr = team[0].attr.map((_, index) => mean(index));
@@ -12,4 +12,9 @@ export function beside(team: readonly FighterRecord[], own: OwnFields): FighterR
 }
 
 export const jointSpellBeside = (team: readonly FighterRecord[], skillId: number, posindex: number): FighterRecord[] =>
-  beside(team, { typeid: EFightRoleType.JOIN_SPELL, posindex, spellId: { skillId, level: 1 }, passiveskill: [] });
+  fighterBesideField(team, {
+    typeid: EFightRoleType.JOIN_SPELL,
+    posindex,
+    spellId: { skillId, level: 1 },
+    passiveskill: [],
+  });

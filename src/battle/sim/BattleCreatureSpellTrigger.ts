@@ -9,7 +9,7 @@ import {
   EBattleSpellTriggerType as Trigger,
 } from './BattleTriggerInfo';
 import type { ResultReceiver } from './Hit';
-import { passivesHearing } from './passiveKinds';
+import { passivesTriggeredBy } from './passiveKinds';
 import { getRemainLiveList } from './targets/BattleAttackTargetUtils';
 
 /** Damage that is about to be taken. */
@@ -25,7 +25,7 @@ const noSpells: readonly BattleSpellTpl[] = [];
 /** Follows what happens in the battle, and queues the passives of one fighter that are triggered by it. */
 export class BattleCreatureSpellTrigger {
   private readonly byHiddenType: (BattleSpellTpl[] | undefined)[] = [];
-  private readonly hears: boolean[] = [];
+  private readonly reactsTo: boolean[] = [];
 
   constructor(private readonly owner: BattleCreature) {}
 
@@ -36,9 +36,9 @@ export class BattleCreatureSpellTrigger {
       this.byHiddenType[spell.hiddenType] ??= [];
       this.byHiddenType[spell.hiddenType]!.push(spell);
     }
-    for (const [type, hiddenTypes] of Object.entries(passivesHearing))
-      this.hears[Number(type)] = hiddenTypes.some(hiddenType => this.passives(hiddenType).length > 0);
-    if (this.hears.includes(true)) logic.hub.triggerSpellEvent.attach(this.handleSpellTrigger, this);
+    for (const [type, hiddenTypes] of Object.entries(passivesTriggeredBy))
+      this.reactsTo[Number(type)] = hiddenTypes.some(hiddenType => this.passives(hiddenType).length > 0);
+    if (this.reactsTo.includes(true)) logic.hub.triggerSpellEvent.attach(this.handleSpellTrigger, this);
     if (this.passives(Hidden.BUFF_LANDED).length > 0) logic.hub.buffHitEvent.attach(this.handleAddBuffLogic, this);
   }
 
@@ -60,7 +60,7 @@ export class BattleCreatureSpellTrigger {
   }
 
   handleSpellTrigger(type: Trigger, info: BattleTriggerInfo): void {
-    if (!this.hears[type]) return;
+    if (!this.reactsTo[type]) return;
     const { owner } = this;
     const { logic } = owner;
     const { triggerCaster, isPursuit } = info;

@@ -308,9 +308,9 @@ export class BattleLogic extends AnsweredBattle {
 
     this.currentQueueEntry = queueEntry(fighter, isRequested);
     this.actingCreature = fighter;
-    const before = this.as(fighter, () => fighter.onQueueBefore());
+    const before = this.withQueueOf(fighter, () => fighter.onQueueBefore());
     const actions = this.prepare(fighter, isRequested)
-      ? this.as(fighter, () => fighter.onAction(before))
+      ? this.withQueueOf(fighter, () => fighter.onAction(before))
       : [...before, ...fighter.reset()];
     this.actingCreature = undefined;
 
@@ -370,11 +370,11 @@ export class BattleLogic extends AnsweredBattle {
   }
 
   private cast(fighter: BattleCreature, spell: BattleSpellTpl): BattleActionInfo[] {
-    return this.as(fighter, () => [fighter.invokeSpell(spell), ...fighter.invokeQueueAction()]);
+    return this.withQueueOf(fighter, () => [fighter.invokeSpell(spell), ...fighter.invokeQueueAction()]);
   }
 
   /** While something is computed for a fighter, the skills that it triggers wait with that fighter. */
-  private as<T>(fighter: BattleCreature, compute: () => T): T {
+  private withQueueOf<T>(fighter: BattleCreature, compute: () => T): T {
     this.currentRunActionCreature = fighter;
     const result = compute();
     this.currentRunActionCreature = undefined;
@@ -383,7 +383,7 @@ export class BattleLogic extends AnsweredBattle {
 
   /** Makes a fighter's buffs one step older, then casts the passives that this has triggered. */
   private advanceBuffs(fighter: BattleCreature, lastType: EBuffLastType): BattleBuffUpdateInfo[] {
-    return this.as(fighter, () => {
+    return this.withQueueOf(fighter, () => {
       const updates = fighter.onBuffUpdate(lastType);
       const actions = fighter.invokeQueueAction();
       if (actions.length === 0) return updates;

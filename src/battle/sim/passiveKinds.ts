@@ -3,7 +3,7 @@ import { EBattleSpellTriggerType as Trigger } from './BattleTriggerInfo';
 
 /** Which passives each kind of event can set off, so that fighters need not listen to what they would not answer. */
 // biome-ignore format: a long family reads better in rows
-export const passivesHearing: Readonly<Record<Trigger, readonly Hidden[]>> = {
+export const passivesTriggeredBy: Readonly<Record<Trigger, readonly Hidden[]>> = {
   [Trigger.NORMAL_ATTACK]: [
     Hidden.BASIC_ATTACK, Hidden.AIMED_AT, Hidden.ENEMY_ACTION, Hidden.ACTION, Hidden.ACTION_ON_CARRIER,
     Hidden.FIRST_BASIC_ATTACK, Hidden.BASIC_ATTACK_OR_AIMED_AT, Hidden.COMRADE_ACTION, Hidden.ACTION_ENDED_CRITICAL,
@@ -27,7 +27,7 @@ export const passivesHearing: Readonly<Record<Trigger, readonly Hidden[]>> = {
 // biome-ignore format: a long family reads better in rows
 export const passiveKinds: ReadonlySet<Hidden> = new Set([
   Hidden.NONE,
-  ...Object.values(passivesHearing).flat(),
+  ...Object.values(passivesTriggeredBy).flat(),
   Hidden.OPENING, Hidden.TURN_BEGIN, Hidden.TURN_END, Hidden.KILLED_SOMEBODY, Hidden.BUFF_LANDED,
   Hidden.TURN_END_HAS_BUFF, Hidden.HEALED_SOMEBODY, Hidden.BEFORE_DAMAGE, Hidden.TURN_BEGIN_NO_ENEMY_HAS_BUFF,
   Hidden.TURN_BEGIN_ENEMY_HAS_BUFF, Hidden.HURT_SOMEBODY,

@@ -5,7 +5,7 @@ import type { BattleWindow } from '../scene/BattleWindow';
 import type { BattleRoleItem } from './BattleRoleItem';
 
 /** Seconds in which an enemy's full bar can be seen. */
-const CUE = 0.4;
+const ENEMY_DELAY_SECONDS = 0.4;
 
 /** Asks for a fighter's main skill where the simulation does not cast it by itself: with auto off. */
 export class AngerSkill {
@@ -43,7 +43,7 @@ export class AngerSkill {
   cueEnemy(): void {
     if (!BattleConfig.IsAutoEmeryUseSkill || this.item.roleInfo.isSelf || this.isCued || !this.canAsk) return;
     this.isCued = true;
-    this.window.waits.scaled(CUE, () => {
+    this.window.waits.scaled(ENEMY_DELAY_SECONDS, () => {
       this.isCued = false;
       this.ask();
     });

@@ -121,7 +121,7 @@ export class BattleRoleItem extends Component {
   }
 
   /** Steps up to the viewer, so that it is larger than the others, or back. */
-  loom(scale: number, seconds: number): void {
+  scaleTo(scale: number, seconds: number): void {
     this._tweens.size?.stop();
     this._tweens.size = tween(this.roleLayer)
       .to(seconds / speedNum(), { scale }, 'sineInOut')

@@ -120,7 +120,7 @@ export class BattleRolePanel extends UIBasePanel {
   }
 
   /** Darkens all fighters a little, except those who take part in an action. */
-  heed(grids: readonly number[]): void {
+  highlight(grids: readonly number[]): void {
     for (const [grid, item] of this._items) item.light.stepBack(grids.includes(grid) ? 0 : SHADES.aside);
   }
 

@@ -19,11 +19,11 @@ type OnMotionEnd = (isPlayedOut: boolean) => void;
 
 const MIX = 0.08;
 /** Motions that begin at once, without a transition from the one before. */
-const SUDDEN: readonly string[] = [ERoleSpineAniType.HIT, ERoleSpineAniType.DIE];
+const WITHOUT_TRANSITION: readonly string[] = [ERoleSpineAniType.HIT, ERoleSpineAniType.DIE];
 /** Seconds for which a struck figure stays pale once it moves again, and the minimum that a figure stands still. */
 const [PALE, FRAME] = [0.06, 1 / 60];
 /** Within these seconds, several blows light a figure up only once: otherwise it would be nothing but white. */
-const SALVO = 0.5;
+const SECONDS_BETWEEN_FLASHES = 0.5;
 
 /** The body of a fighter: which motion it plays, and how it stands when it has nothing to do. */
 export class Figure extends Component {
@@ -64,7 +64,7 @@ export class Figure extends Component {
     this._aniType = name;
     this._onEnd = onEnd;
     this.updatePlaySpeedScale();
-    this.skeleton.mix = SUDDEN.includes(name) ? 0 : MIX;
+    this.skeleton.mix = WITHOUT_TRANSITION.includes(name) ? 0 : MIX;
     this.skeleton.play(this.isStanding ? this._stance : name, loop);
   }
 
@@ -100,7 +100,7 @@ export class Figure extends Component {
 
   private lightUp(seconds: number): void {
     const { now } = engine.clock;
-    if (now - this._litAt < SALVO / speedNum()) return;
+    if (now - this._litAt < SECONDS_BETWEEN_FLASHES / speedNum()) return;
     this._litAt = now;
     stopTweens(this);
     this.node.flash = this.isHeavy ? 'lit' : 'pale';

@@ -1,4 +1,4 @@
-import { beside } from '#battle/rules/beside';
+import { fighterBesideField } from '#battle/rules/beside';
 import { BattleConfig } from '#battle/sim/BattleConfig';
 import type { BeginRecord, FighterRecord } from '#battle/sim/BeginRecord';
 import { attrList, battleAttrIdxList } from '#battle/sim/battleAttributes';
@@ -85,14 +85,14 @@ function jointSpellOn(posindex: number, team: readonly FighterRecord[]): Fighter
   if (!spellId) return [];
   const anger = Math.min(readGrid(posindex).angerNum, BattleMaxAnger);
   const own = { typeid: EFightRoleType.JOIN_SPELL, posindex, spellId, passiveskill: [] };
-  return beside(team, own).map(record => ({ ...record, anger }));
+  return fighterBesideField(team, own).map(record => ({ ...record, anger }));
 }
 
 function carrierFor(team: readonly FighterRecord[]): FighterRecord[] {
   const posindex = BattleConfig.XytBattleBuffGrid;
   const passiveskill = [...skillsOf([idOnGrid(posindex)]), ...addedSkills(readGrid(posindex).extraSkillStr)];
   return passiveskill.length > 0
-    ? beside(team, { typeid: EFightRoleType.XYT, posindex, spellId: null, passiveskill })
+    ? fighterBesideField(team, { typeid: EFightRoleType.XYT, posindex, spellId: null, passiveskill })
     : [];
 }
 

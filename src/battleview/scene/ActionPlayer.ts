@@ -98,7 +98,7 @@ export class ActionPlayer {
       return;
     }
     const isOnlyDamage = this.isOnlyDamage(action);
-    this.window.battleRolePanel.heed([action.casterPosIndex, ...action.targetsPosIndex]);
+    this.window.battleRolePanel.highlight([action.casterPosIndex, ...action.targetsPosIndex]);
     const group = new BStepGroup(this.window);
     this.group = group;
     group.setGroup(action, isOnlyDamage);

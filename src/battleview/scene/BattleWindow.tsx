@@ -107,24 +107,24 @@ export class BattleWindow extends UIBaseWindow {
     const { battle } = dal;
     const { battleLogicEvents: hub } = battle;
     const { player } = this;
-    this.hear('fighters', hub.syncCreatureEvent, this.onCreatures);
-    this.hear('opening', hub.attrUpEvent, (attrs, actions) => player.onStartAttr(attrs, actions));
-    this.hear('turn', hub.turnBeginEvent, this.onTurnBegin);
-    this.hear('queue', hub.actionQueueEvent, entries => player.onQueue(entries));
-    this.hear('buffs', hub.buffUpdateEvent, updates => player.onBuffUpdates(updates));
-    this.hear('actions', hub.actionBroadcastEvent, (actions, type) => player.onActions(actions, type));
-    this.hear('joint anger', hub.virtualHumanUpdateEvent, (grid, anger) =>
+    this.listenAndTrace('fighters', hub.syncCreatureEvent, this.onCreatures);
+    this.listenAndTrace('opening', hub.attrUpEvent, (attrs, actions) => player.onStartAttr(attrs, actions));
+    this.listenAndTrace('turn', hub.turnBeginEvent, this.onTurnBegin);
+    this.listenAndTrace('queue', hub.actionQueueEvent, entries => player.onQueue(entries));
+    this.listenAndTrace('buffs', hub.buffUpdateEvent, updates => player.onBuffUpdates(updates));
+    this.listenAndTrace('actions', hub.actionBroadcastEvent, (actions, type) => player.onActions(actions, type));
+    this.listenAndTrace('joint anger', hub.virtualHumanUpdateEvent, (grid, anger) =>
       this.controls.battleSkillPanel.updateAnger(grid, anger),
     );
-    this.hear('turn end', hub.turnEndEvent, () => player.onTurnEnd());
-    this.hear('settle', hub.settleEvent, settleInfo => player.whenCaughtUp(() => this.onSettle(settleInfo)));
+    this.listenAndTrace('turn end', hub.turnEndEvent, () => player.onTurnEnd());
+    this.listenAndTrace('settle', hub.settleEvent, settleInfo => player.whenCaughtUp(() => this.onSettle(settleInfo)));
     this.listen(battle.evtBattleWaveStart, this.reset);
     this.listen(battle.evtBattleFinish, this.reset);
     this.listen(battle.evtBattleSkipPlayWinAni, this.onSkipped);
     this.listen(battle.evtBattleReadyResultComplete, this.onResultReady);
   }
 
-  private hear<Values extends unknown[]>(
+  private listenAndTrace<Values extends unknown[]>(
     name: string,
     event: Event<Values>,
     handler: (...values: Values) => void,

@@ -29,7 +29,7 @@ const ABOVE_CONTROLS = 250;
 /** The height that the names of skills need at the top of the screen. */
 const BANNERS = 240;
 /** Maximum size of a caster in a close-up: any larger than the others, and it would not stand among them. */
-const LOOMING = 1.35;
+const MAX_CASTER_SCALE = 1.35;
 /** Enlarges the background a little, so that a shaking screen shows no edge. */
 const SPARE = 1.03;
 const TREMOR = { y: 5, seconds: 0.05 };
@@ -98,7 +98,7 @@ export class Battlefield extends Component {
     const room = { left: -width / 2, right: width / 2, bottom: -ABOVE_CONTROLS, top };
     const { focus, scale } = frame(boxes, room, nearest);
     this.playZoomInAni(focus, { x: scale, y: scale }, moveTime);
-    if (!isBoss) caster.loom(Math.min(nearest / scale, LOOMING), moveTime);
+    if (!isBoss) caster.scaleTo(Math.min(nearest / scale, MAX_CASTER_SCALE), moveTime);
   }
 
   /** `focus` is a point among the fighters. The camera goes no further than the ground reaches. */

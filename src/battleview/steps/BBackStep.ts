@@ -21,7 +21,7 @@ export class BBackStep extends BBaseStep<CommandType.BACK> {
       panel.setBottomEffectToAttackLayer(false);
       this.waits.fixed(this.props.delay ?? 0, () => this.executeCompleted(true));
     };
-    panel.heed([this.group.attackPosIndex, ...this.group.targetsPosIndexList]);
+    panel.highlight([this.group.attackPosIndex, ...this.group.targetsPosIndexList]);
     if (panel.isTransition()) panel.transition(false, end);
     else end();
   }

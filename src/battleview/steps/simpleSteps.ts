@@ -49,7 +49,7 @@ export class BZoomStep extends BBaseStep<CommandType.ZOOM> {
       const { offsetPos } = this.battleRolePanel.getEffectPos(effectPosType || EffectPosType.CENTER);
       const focus = { x: offsetPos.x - offsetX, y: offsetPos.y - offsetY };
       field.playZoomInAni(focus, { x: scaleX || 1, y: scaleY || 1 }, moveTime);
-      caster?.loom(1, moveTime);
+      caster?.scaleTo(1, moveTime);
     }
     this.waits.scaled(isSkipWait ? 0 : moveTime, this.complete);
   }

@@ -11,7 +11,7 @@ import { damageOverTime } from './overTime';
 import { shields } from './shields';
 
 /** Fighters, casts or target choice look for these kinds themselves. */
-const lookedFor: BuffRule = {};
+const handledElsewhere: BuffRule = {};
 
 const more = (factor: (buff: BattleBuffInfo) => number) => (buff: BattleBuffInfo, hit: Hit) =>
   hit.damageInfo.damage * buff.facts.share * factor(buff);
@@ -22,16 +22,16 @@ const suffers: BuffRule = {
 
 /** The rule of each kind of buff; `docs/battle.md` tells them in words. */
 export const buffRules: ReadonlyMap<Type, BuffRule> = new Map<Type, BuffRule>([
-  [Type.STUN, lookedFor],
-  [Type.SILENCE, lookedFor],
-  [Type.TAUNT, lookedFor],
+  [Type.STUN, handledElsewhere],
+  [Type.SILENCE, handledElsewhere],
+  [Type.TAUNT, handledElsewhere],
   [Type.HURT_BY_CASTER_FORCE, suffers],
   [Type.HURT_BY_MAX_HP, suffers],
   [Type.HEAL_BY_CASTER_FORCE, { act: (buff, carrier) => addHp(carrier, buff, buff.caster, buff.forceShare) }],
-  [Type.FREEZE, lookedFor],
-  [Type.SLEEP, lookedFor],
-  [Type.NO_ANGER_GAIN, lookedFor],
-  [Type.REFLECT, lookedFor],
+  [Type.FREEZE, handledElsewhere],
+  [Type.SLEEP, handledElsewhere],
+  [Type.NO_ANGER_GAIN, handledElsewhere],
+  [Type.REFLECT, handledElsewhere],
   [
     Type.MARK,
     {
@@ -41,7 +41,7 @@ export const buffRules: ReadonlyMap<Type, BuffRule> = new Map<Type, BuffRule>([
       },
     },
   ],
-  [Type.DAMAGE_CUT, lookedFor],
+  [Type.DAMAGE_CUT, handledElsewhere],
   [Type.ANGER_ADD, { act: (buff, carrier) => addMp(carrier, buff, buff.caster, buff.facts.valueInt) }],
   [Type.ANGER_DECREASE, { act: (buff, carrier) => void removeMp(carrier, buff, buff.caster, buff.facts.valueInt) }],
   [
@@ -76,13 +76,13 @@ export const buffRules: ReadonlyMap<Type, BuffRule> = new Map<Type, BuffRule>([
     Type.HIT_MORE_NEXT_CAST,
     { attackUp: more(buff => buff.mergeNumber), castEnd: buff => buff.carrier.removeBuff(buff.buffId) },
   ],
-  [Type.DAMAGE_AVERT, lookedFor],
+  [Type.DAMAGE_AVERT, handledElsewhere],
   [
     Type.DAMAGE_CUT_UNTIL_ANGER,
     { up: ({ facts }, { damageInfo }) => (-damageInfo.damage * (facts.paramsList[0] ?? 0)) / 10000 },
   ],
   [Type.HIT_MORE_UNTIL_KILL, { attackUp: more(() => 1) }],
-  [Type.PROPERTY_CHANGE, lookedFor],
-  [Type.PROPERTY_CHANGE_IF_LOW_HP, lookedFor],
+  [Type.PROPERTY_CHANGE, handledElsewhere],
+  [Type.PROPERTY_CHANGE_IF_LOW_HP, handledElsewhere],
   ...shields,
 ]);
