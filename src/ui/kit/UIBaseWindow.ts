@@ -60,10 +60,10 @@ export abstract class UIBaseWindow<Data = unknown> extends UIBasePanel {
 
   protected override showModels(): void {
     if (!this.isStillThere || isDisconnected() || this.isStillThere()) super.showModels();
-    else this.leaveWithAWord();
+    else this.leaveWithMessage();
   }
 
-  private leaveWithAWord(): void {
+  private leaveWithMessage(): void {
     const kit = WindowKit.instance;
     // Windows that lie on each other are often about the same thing: only the top one says that it is gone.
     if (kit.windows.at(-1) === this) Alert.show(this.parting);

@@ -2,7 +2,7 @@ import { UIRoot } from '#core/UIRoot';
 import { engine } from '#engine';
 
 /** Seconds until the loading indicator starts. It takes all taps from then on, and becomes visible soon after. */
-const SHORT = 0.1;
+const SECONDS_UNTIL_INDICATOR = 0.1;
 
 /**
  * Shows the loading indicator if something that a tap has asked for takes long. Returns the call that ends the wait.
@@ -10,7 +10,7 @@ const SHORT = 0.1;
 export function showLongWait(): () => void {
   const root = UIRoot.instance;
   let isShown = false;
-  const timer = engine.clock.after(SHORT, () => {
+  const timer = engine.clock.after(SECONDS_UNTIL_INDICATOR, () => {
     isShown = true;
     root.onLoadingStart();
   });

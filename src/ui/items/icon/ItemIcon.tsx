@@ -86,7 +86,7 @@ export class ItemIcon extends Component {
   red!: Node;
   private _itemData: ItemIconParamsInfo | undefined;
   private _isDrawn = false;
-  private _hearsTaps = false;
+  private _listensToTaps = false;
   private readonly _sitter = new LazyLayer(sitter, () => this.qualityBg.node, 0);
   private readonly _role = new LazyLayer(itemIconRoleLayer, () => this.face, Depth.KIND);
   private readonly _equip = new LazyLayer(itemIconRoleEquipLayer, () => this.face, Depth.KIND);
@@ -146,7 +146,7 @@ export class ItemIcon extends Component {
     const isKnown = this.drawPicture(record);
     this.drawLayers(record);
     this.drawTexts(record);
-    this.hearTaps(isKnown && Boolean(record.options?.canTouch || record.options?.customTouch));
+    this.listenToTaps(isKnown && Boolean(record.options?.canTouch || record.options?.customTouch));
   }
 
   protected override start(): void {
@@ -231,10 +231,10 @@ export class ItemIcon extends Component {
   }
 
   /** An icon that does nothing with a tap leaves it to what lies below. */
-  private hearTaps(hears: boolean): void {
-    if (hears === this._hearsTaps) return;
-    this._hearsTaps = hears;
-    if (hears) this.node.on('touchEnd', this.tap, this, true);
+  private listenToTaps(listens: boolean): void {
+    if (listens === this._listensToTaps) return;
+    this._listensToTaps = listens;
+    if (listens) this.node.on('touchEnd', this.tap, this, true);
     else this.node.off('touchEnd', this.tap, this, true);
   }
 

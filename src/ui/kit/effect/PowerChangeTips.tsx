@@ -34,7 +34,7 @@ interface PowerMessage {
 const DIGITS = [...'01234567890123456789'];
 const SECONDS = 2.2;
 /** Padding of a gain that is shown alone. It keeps the scroll wide: what lies below would show beside it. */
-const SHORT = [0, 138, 0, 138] as const;
+const GAIN_PADDING = [0, 138, 0, 138] as const;
 /** Space beside the digits, in the little window that they roll behind. */
 const RIM = 10;
 /**
@@ -85,7 +85,7 @@ export class PowerChangeTips extends Component {
     this.change.text = onlyShowAdd ? `+${change}` : String(Math.abs(change));
     this.change.color = change < 0 ? color.cinnabar : color.jadeDeep;
     this.power.active = !onlyShowAdd;
-    if (onlyShowAdd) this.band.getComponent(Layout)!.padding = SHORT;
+    if (onlyShowAdd) this.band.getComponent(Layout)!.padding = GAIN_PADDING;
     else this.roll(String(oldPower), String(newPower));
   }
 

@@ -33,7 +33,7 @@ export abstract class ListViewItem<Data = unknown, Param = unknown> extends Comp
   private _callBackParam: CellCallbacks | undefined;
   private _isBound = false;
   private _disabledTouch = false;
-  private _hearsTouches = false;
+  private _listensToTouches = false;
   private _touch: Touch | undefined;
   private _isEntering = false;
 
@@ -161,11 +161,11 @@ export abstract class ListViewItem<Data = unknown, Param = unknown> extends Comp
   }
 
   private refreshTouches(): void {
-    const hears = this._isBound && !this._disabledTouch;
-    if (hears === this._hearsTouches) return;
-    this._hearsTouches = hears;
+    const listens = this._isBound && !this._disabledTouch;
+    if (listens === this._listensToTouches) return;
+    this._listensToTouches = listens;
     const { node } = this;
-    if (hears) {
+    if (listens) {
       node.on('touchStart', this.press, this);
       node.on('touchEnd', this.lift, this);
       node.on('touchCancel', this.giveUp, this);

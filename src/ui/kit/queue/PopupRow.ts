@@ -1,7 +1,7 @@
 import { getTime } from '#core/time/serverTime';
 import { MINUTE } from '#core/time/units';
 
-const MOST = 2;
+const MAX_IN_ROW = 2;
 /** Milliseconds without an unasked popup after which a new row begins, for players who do not fight. */
 export const ROW_BREAK = 5 * MINUTE;
 
@@ -12,7 +12,7 @@ export class PopupRow {
 
   /** More news has to wait. */
   get isFull(): boolean {
-    return this._count >= MOST && !this.isOver;
+    return this._count >= MAX_IN_ROW && !this.isOver;
   }
 
   add(): void {

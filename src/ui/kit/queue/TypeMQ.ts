@@ -27,7 +27,7 @@ const UNASKED: readonly EMessageType[] = [
   EMessageType.OFFER,
 ];
 /** Unasked messages that may wait for a new row. An offer may not: it belongs to the moment that has brought it. */
-const UNHURRIED: readonly EMessageType[] = UNASKED.filter(type => type !== EMessageType.OFFER);
+const MAY_WAIT: readonly EMessageType[] = UNASKED.filter(type => type !== EMessageType.OFFER);
 /** Messages that count for a row. The morning's news, the last two, comes through the plain queue, but counts, too. */
 const IN_ROW: readonly EMessageType[] = [...UNASKED, EMessageType.TOP_RANK, EMessageType.GAIN_FRAME];
 const QUIET_TABS: readonly EMenuFrameTabType[] = [EMenuFrameTabType.LI_LIAN, EMenuFrameTabType.ENDLESS_TOWER];
@@ -146,7 +146,7 @@ export class TypeMQ extends CompBase {
   }
 
   private isForNextRow(type: EMessageType): boolean {
-    return this._row.isFull && UNHURRIED.includes(type);
+    return this._row.isFull && MAY_WAIT.includes(type);
   }
 
   private locksOf(type: EMessageType): number {

@@ -1,7 +1,7 @@
 import type { Range } from '../list/CellGrid';
 
 /** The assumed height of a row that has not been in view yet. */
-const GUESS = 100;
+const ASSUMED_HEIGHT = 100;
 
 /** Where rows of different heights stand, in pixels from the start of the list. */
 export class RowHeights {
@@ -14,7 +14,7 @@ export class RowHeights {
     private readonly gap = 0,
     private readonly padding = 0,
   ) {
-    this.heights = measured.map(height => height ?? GUESS);
+    this.heights = measured.map(height => height ?? ASSUMED_HEIGHT);
   }
 
   get total(): number {

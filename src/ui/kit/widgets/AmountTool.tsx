@@ -30,7 +30,7 @@ export class AmountTool extends UIBaseWindow {
   amount!: Label;
   private _currentAmount = -1;
   /** Up to this amount, the button for ten less is grey. */
-  private _fewest = 10;
+  private _subTenGreyUpTo = 10;
   private _data: AmountData | undefined;
 
   get currentAmount(): number {
@@ -39,7 +39,7 @@ export class AmountTool extends UIBaseWindow {
 
   setData(data: AmountData): void {
     // A panel that is drawn anew passes the amount that the player has chosen: that is no new beginning.
-    if (data.currentAmount !== this._currentAmount) this._fewest = 10;
+    if (data.currentAmount !== this._currentAmount) this._subTenGreyUpTo = 10;
     this._data = data;
     this._currentAmount = data.currentAmount;
     this.showAmount();
@@ -68,7 +68,7 @@ export class AmountTool extends UIBaseWindow {
       [UseType.ADDONE]: amount + 1,
       [UseType.ADDMAX]: data.max,
     }[type];
-    this._fewest = 1;
+    this._subTenGreyUpTo = 1;
     this.showAmount();
     data.onClick?.(this._currentAmount);
   }
@@ -76,7 +76,7 @@ export class AmountTool extends UIBaseWindow {
   private showAmount(): void {
     const { _currentAmount: amount, _data: data } = this;
     this.amount.text = String(amount);
-    this.subTen.grayscale = amount <= this._fewest;
+    this.subTen.grayscale = amount <= this._subTenGreyUpTo;
     this.subOne.grayscale = amount <= 1;
     this.addOne.grayscale = this.addMax.grayscale = amount >= data!.max;
   }

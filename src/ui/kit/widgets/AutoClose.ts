@@ -6,7 +6,7 @@ import { WindowKit } from '../WindowKit';
  * Seconds for which taps are ignored: the one that has opened the popup, or was meant for what lay there, must not
  * close it.
  */
-const DEAF = 0.5;
+const IGNORE_TAPS_SECONDS = 0.5;
 
 /** On the dimmed ground of a popup: a tap there closes it. */
 export class AutoClose extends Component {
@@ -20,7 +20,7 @@ export class AutoClose extends Component {
 
   protected override start(): void {
     stopTweens(this.node);
-    this.after(DEAF, () => this.node.on('touchEnd', this.close, this));
+    this.after(IGNORE_TAPS_SECONDS, () => this.node.on('touchEnd', this.close, this));
   }
 
   private close(): void {

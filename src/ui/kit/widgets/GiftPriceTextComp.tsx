@@ -7,7 +7,7 @@ import { Strike, Tag } from '../look/marks';
 import { Text } from '../look/Text';
 
 /** The full price in the discount edition, as a multiple of the current one. */
-const FULL_PRICE = 10;
+const FULL_PRICE_FACTOR = 10;
 
 export interface GiftPriceOptions {
   showDiscountIcon?: boolean;
@@ -29,7 +29,7 @@ export class GiftPriceTextComp extends Component {
   updateView(price: number | { price(): number } | null | undefined, options: GiftPriceOptions = {}): void {
     const { showDiscountIcon = true, showOriginal = true, currentTextI18nKey = '', colorFix } = options;
     const units = typeof price === 'number' ? price : (price?.price() ?? 0) / 100;
-    const multiplier = Configure.isAI ? FULL_PRICE : 0;
+    const multiplier = Configure.isAI ? FULL_PRICE_FACTOR : 0;
     const { originalPriceView, discountView, currentPriceText } = this;
     const labels = originalPriceView.children.map(child => child.getComponent(Label));
     originalPriceView.active = multiplier > 0 && showOriginal;
