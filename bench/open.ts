@@ -35,7 +35,7 @@ async function longestFrame(page: Page, index: number): Promise<FrameTime> {
 }
 
 /** Whether it counts only as measured by itself. */
-const isToBeSure = ({ processor }: FrameTime, place: number) => WANTED || place === 0 || processor >= LIMIT_MS;
+const needsConfirmation = ({ processor }: FrameTime, place: number) => WANTED || place === 0 || processor >= LIMIT_MS;
 
 /**
  * The longest frame while a window or tab opens for the first time after a login, pictures drawn by code included. All are
@@ -67,7 +67,7 @@ export default async function run(print: Print): Promise<void> {
     let page = first;
     while (true) {
       worst.sort(longestFirst);
-      const place = worst.findIndex((one, place) => one.tries < TRIES && isToBeSure(one, place));
+      const place = worst.findIndex((one, place) => one.tries < TRIES && needsConfirmation(one, place));
       if (place < 0) return;
       const { tries, ...known } = worst[place];
       page = await replacePage(page);

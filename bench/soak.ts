@@ -18,11 +18,11 @@ interface Game extends Plan {
   readonly settings: string;
 }
 
-/** The even seeds have a bad line. */
+/** The even seeds have a bad connection. */
 const planOf = (seed: number) => ({
   seed,
   taps: Number(TAPS),
-  hasBadLine: seed % 2 === 0,
+  hasBadConnection: seed % 2 === 0,
   onMove: MOVES ? tell : undefined,
 });
 

@@ -13,8 +13,8 @@ test('a player logs in, loses the line, sees the server go and comes back in tra
   const log: string[] = [];
   page.on('console', message => log.push(`${message.type()} ${message.text()}`));
   page.on('pageerror', error => log.push(`error ${error.message}`));
-  const lines: WebSocket[] = [];
-  page.on('websocket', line => lines.push(line));
+  const sockets: WebSocket[] = [];
+  page.on('websocket', socket => sockets.push(socket));
   const game = new GamePage(page);
   // Browsers of 2022 do not have it.
   await page.addInitScript('delete URL.canParse');
@@ -45,15 +45,15 @@ test('a player logs in, loses the line, sees the server go and comes back in tra
   expect(log.join()).not.toContain(buildSettings.developmentCode);
 
   host.game.cutConnections();
-  await expect.poll(() => lines.at(-1)?.isClosed()).toBe(true);
+  await expect.poll(() => sockets.at(-1)?.isClosed()).toBe(true);
   await game.skip(3);
-  await expect.poll(() => lines.at(-1)?.isClosed()).toBe(false);
-  expect(lines).toHaveLength(2);
+  await expect.poll(() => sockets.at(-1)?.isClosed()).toBe(false);
+  expect(sockets).toHaveLength(2);
 
   host.stop();
   // Browsers take their time over a refused connection. Each of the game's attempts gets as long as it needs.
   while (!(await game.sees('SYSTEM_TIPS BtnOK'))) {
-    await expect.poll(() => lines.at(-1)?.isClosed()).toBe(true);
+    await expect.poll(() => sockets.at(-1)?.isClosed()).toBe(true);
     await game.skip(1);
   }
   await game.read('SYSTEM_TIPS', '与服务器的连接已断开');

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, gzip } from 'node:zlib';
 
-const GAINS = /\.(bin|css|html|js|json|svg)$/;
+const COMPRESSIBLE = /\.(bin|css|html|js|json|svg)$/;
 /** Smaller files fit into one packet as they are. */
 const SMALLEST = 1400;
 
@@ -13,7 +13,7 @@ const SMALLEST = 1400;
  */
 const FORMS = { br: promisify(brotliCompress), gz: promisify(gzip) };
 
-async function layBeside(file) {
+async function writeCompressed(file) {
   const bytes = await readFile(file);
   if (bytes.length < SMALLEST) return;
   for (const [ending, pack] of Object.entries(FORMS)) await writeFile(`${file}.${ending}`, await pack(bytes));
@@ -22,5 +22,5 @@ async function layBeside(file) {
 /** Lays compressed copies beside a built page's files, so that no server has to make them for each visit. */
 export async function compress(folder) {
   const names = await readdir(folder, { recursive: true });
-  await Promise.all(names.filter(name => GAINS.test(name)).map(name => layBeside(join(folder, name))));
+  await Promise.all(names.filter(name => COMPRESSIBLE.test(name)).map(name => writeCompressed(join(folder, name))));
 }

@@ -23,7 +23,7 @@ function reach(server: GameServer): Socket {
 
 /** A client without the game: it can say everything and notes what it hears. */
 export class Visitor {
-  private readonly line: Server;
+  private readonly connection: Server;
   private readonly built = new Map<unknown, unknown>();
   private heard: Heard[] = [];
   private readonly awaited = new Map<string, () => void>();
@@ -34,12 +34,12 @@ export class Visitor {
     readonly accountId = '云游客',
   ) {
     const open = typeof server === 'function' ? server : () => reach(server);
-    this.line = new Server(open, { request: login, response: session });
-    this.line.evtClose.attach(() => {
+    this.connection = new Server(open, { request: login, response: session });
+    this.connection.evtClose.attach(() => {
       this.isClosed = true;
     });
     for (const service of services) {
-      const built = new service(this.line);
+      const built = new service(this.connection);
       this.built.set(service, built);
       for (const name of Object.keys(service.rows.on))
         built.on(name, message => {
@@ -54,14 +54,14 @@ export class Visitor {
   }
 
   send(packet: PacketOut): void {
-    this.line.send(packet);
+    this.connection.send(packet);
   }
 
   /** Opens the connection, and sends nothing yet. */
   async connect(): Promise<void> {
     this.isClosed = false;
-    this.line.requestKey = login;
-    await this.line.connect('');
+    this.connection.requestKey = login;
+    await this.connection.connect('');
   }
 
   /** Connects, and says who is there with the first packet. Returns what is answered. */
@@ -72,7 +72,7 @@ export class Visitor {
     const said = { accountId, validateCode: code, serverId: 1, channel: 'dk', ...identity };
     // A heartbeat has none of these fields, and leaves them out.
     this.service(LoginService)[message](said as never);
-    this.line.requestKey = session;
+    this.connection.requestKey = session;
     return this.hear();
   }
 

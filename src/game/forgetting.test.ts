@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { CompBase } from '#core/CompBase';
 import { dal } from '#core/dal';
 import { Event } from '#core/Event';
-import { standAtDoor } from '#testing/play';
+import { startWithoutEntering } from '#testing/play';
 import { components } from './components';
 
 /** Whole models and single fields that a lost connection leaves as they are, by the reason for it. */
@@ -83,7 +83,7 @@ function modelsFrom(model: CompBase, path: string): [path: string, model: CompBa
 }
 
 test('after a lost line each model is like new, but for what is meant to outlive it', async () => {
-  await standAtDoor();
+  await startWithoutEntering();
   const names = Object.keys(components) as (keyof typeof components)[];
   const models = names.flatMap(name => modelsFrom(dal[name], name)).filter(([path]) => !isOutliving(path));
   const fields = () => models.flatMap(([path, model]) => fieldsOf(model, path));

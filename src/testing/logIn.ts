@@ -67,7 +67,7 @@ export async function startPlaying(turn: Turn, visit: Visit = {}): Promise<Playe
 export async function logIn(turn: Turn, { keepsPopups = false }: Visit = {}): Promise<void> {
   UserDefault.setNumberForKey(CHOSEN_SERVER, REALM);
   UserDefault.setBooleanForKey('localAgreen', true);
-  await reachDoor(turn);
+  await reachStartButton(turn);
   tap('BtnStart');
   const showPopups = keepsPopups ? undefined : skipPopups();
   await until(turn, 'the main screen', () => isVisible('MenuFrame') && !isVisible('LoginWindow'));
@@ -76,7 +76,7 @@ export async function logIn(turn: Turn, { keepsPopups = false }: Visit = {}): Pr
 }
 
 /** Goes as far as the button that enters the game. */
-export async function reachDoor(turn: Turn): Promise<void> {
+export async function reachStartButton(turn: Turn): Promise<void> {
   // Developers may have switched this on for themselves, and then it also holds in the gallery.
   Configure.autoLogin = false;
   UserDefault.setStringForKey(HISTORY_ACCOUNT, ACCOUNT);

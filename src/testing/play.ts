@@ -10,7 +10,7 @@ import { WindowKit } from '#ui/kit/WindowKit';
 import { find, tap } from './hands';
 import { joinServer } from './joinServer';
 import { leap } from './leap';
-import { logIn, type Played, reachDoor, startPlaying, type Visit } from './logIn';
+import { logIn, type Played, reachStartButton, startPlaying, type Visit } from './logIn';
 import { quietly } from './quietly';
 import { setEdition } from './setEdition';
 import { startEngine, type TestEngine } from './startEngine';
@@ -37,11 +37,11 @@ export async function play({ platform, ...visit }: Play = {}): Promise<Played & 
  * Starts the game, and stops before the button that enters it. The account is known, but it has no player yet and has
  * agreed to nothing.
  */
-export async function standAtDoor(): Promise<{ game: TestEngine; server: GameServer }> {
+export async function startWithoutEntering(): Promise<{ game: TestEngine; server: GameServer }> {
   const game = startEngine();
   const server = joinServer();
   start(memoryBundle(world));
-  await quietly(() => reachDoor(turn));
+  await quietly(() => reachStartButton(turn));
   return { game, server };
 }
 

@@ -45,7 +45,7 @@ const roadsideOf = ({ cells, isFree, isRoad }: Terrain): Cell[] =>
   cells.filter(cell => isFree(cell) && neighbours(cell).filter(isRoad).length === 1);
 
 /** What a place is known by stands round its last stage, and its boss looks much like it: he is to stand before it. */
-const MUDDLE = 3;
+const BOSS_OVERLAP_PENALTY = 3;
 
 /** For each speaker the nearest cell of a roadside where nobody covers another. */
 function placesBeside(
@@ -56,11 +56,11 @@ function placesBeside(
   boss: number,
 ): Cell[] {
   const landmarks = plan.landmarks.map(([, ...cell]) => cell);
-  const isMuddle = (cell: Cell) =>
+  const overlaps = (cell: Cell) =>
     onScreen(cell, stage).down <= 0 || !landmarks.every(landmark => areApart(cell, landmark));
   const distance = (cell: Cell, isBoss: boolean) => {
     const { across, down } = onScreen(cell, stage);
-    return Math.hypot(across, down) + (isBoss && isMuddle(cell) ? MUDDLE : 0);
+    return Math.hypot(across, down) + (isBoss && overlaps(cell) ? BOSS_OVERLAP_PENALTY : 0);
   };
   const taken = [{ cell: stage, isBoss: false }];
   for (const isBoss of speakers.map(who => who === boss)) {

@@ -7,7 +7,7 @@ import { services } from '#server/testing/services';
  * Requests that may be sent again before they are answered, and why. Repeatable ones always may: each window sends them
  * as it opens.
  */
-const MEANT: Readonly<Record<string, string>> = {
+const ALLOWED_REPEATS: Readonly<Record<string, string>> = {
   HeartBeatRequest: 'its answer tells that what went before is done',
   RedTimeRequest: 'it only tells that something was looked at, and the latest time counts',
   GuildWishLevelUpReq: 'each tap is a level',
@@ -41,6 +41,6 @@ export class Repeats {
     const last = this.latest.get(packetID);
     this.latest.set(packetID, { body, until: now + this.server.switches.delay / 1000 });
     const name = names.get(packetID);
-    return last?.body === body && now < last.until && name && !(name in MEANT) ? name : undefined;
+    return last?.body === body && now < last.until && name && !(name in ALLOWED_REPEATS) ? name : undefined;
   }
 }

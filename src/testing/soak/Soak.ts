@@ -11,7 +11,7 @@ import { text } from '../hands';
 import { logIn, startPlaying, type Visit } from '../logIn';
 import { turn } from '../turn';
 import { disagreements } from './agreement';
-import { BadLine } from './BadLine';
+import { BadConnection } from './BadConnection';
 import { staleDots } from './dots';
 import { LONG_FRAME, Monkey } from './Monkey';
 import { obstacles } from './obstacles';
@@ -32,7 +32,7 @@ export interface Plan {
   readonly seed: number;
   readonly taps: number;
   /** Requests are lost or refused. */
-  readonly hasBadLine: boolean;
+  readonly hasBadConnection: boolean;
   /** Who plays, and in what state of things. */
   readonly visit?: Visit;
   /** Leads from the main screen to where the first round begins. */
@@ -62,7 +62,7 @@ export class Soak {
   private readonly random: () => number;
   private readonly monkey: Monkey;
   private player!: Player;
-  private line!: BadLine;
+  private connection!: BadConnection;
   /** The root of the present run: another one shows that the game has started anew. */
   private root!: UIRoot;
 
@@ -105,24 +105,24 @@ export class Soak {
       this.mishaps++;
       this.note(what);
     };
-    this.line = new BadLine(player, this.random, onMishap, request =>
+    this.connection = new BadConnection(player, this.random, onMishap, request =>
       this.find('repeat', `${request} goes out again before it is answered`),
     );
-    // The client reconnects through the bad line.
-    this.platform.accept = socket => this.line.accept(socket);
+    // The client reconnects through the bad connection.
+    this.platform.accept = socket => this.connection.accept(socket);
     server.cutConnections();
   }
 
   private async playRound(): Promise<void> {
     const { switches } = this.player.server;
     switches.delay = this.oneOf(DELAYS);
-    this.line.risk = this.plan.hasBadLine ? RISK : 0;
+    this.connection.risk = this.plan.hasBadConnection ? RISK : 0;
     this.note(`answers take ${switches.delay} ms`);
     const beforeLeap = Math.floor(this.random() * ROUND);
     await this.roam(beforeLeap);
     this.leap(this.oneOf(LEAPS));
     await this.roam(ROUND - beforeLeap);
-    this.line.risk = 0;
+    this.connection.risk = 0;
     await this.goHome();
     await this.compare();
   }
@@ -143,12 +143,12 @@ export class Soak {
 
   /** From the very start, since the monkey may have left for another account or server. */
   private async logInAgain(): Promise<void> {
-    const { risk } = this.line;
+    const { risk } = this.connection;
     this.note('logs in again');
-    this.line.risk = 0;
+    this.connection.risk = 0;
     WindowKit.instance.restart();
     await logIn(turn, { keepsPopups: true });
-    this.line.risk = risk;
+    this.connection.risk = risk;
     this.root = UIRoot.instance;
   }
 

@@ -8,7 +8,7 @@ import { amounts } from '#server/owned/resources';
 import { open, passTime, play, traveller } from '../play';
 import { turn } from '../turn';
 import { disagreements } from './agreement';
-import { BadLine } from './BadLine';
+import { BadConnection } from './BadConnection';
 import { staleDots } from './dots';
 import { obstacles } from './obstacles';
 import { Soak } from './Soak';
@@ -18,13 +18,13 @@ const TAPS = 300;
 const LIMITED_FRAME = 12;
 
 test.each([
-  { seed: 1, hasBadLine: false },
-  { seed: 2, hasBadLine: true },
+  { seed: 1, hasBadConnection: false },
+  { seed: 2, hasBadConnection: true },
 ])('random taps with seed $seed log no error, lead back home and leave both sides agreed', async plan => {
   const { findings, reached, mishaps } = await new Soak({ ...plan, taps: TAPS }).run();
   expect(findings).toEqual([]);
   expect(reached.size).toBeGreaterThan(10);
-  expect(mishaps > 0).toBe(plan.hasBadLine);
+  expect(mishaps > 0).toBe(plan.hasBadConnection);
 });
 
 test('whoever only waits hears of all that the clock changes', async () => {
@@ -69,13 +69,13 @@ test('what goes out again before it is answered is seen', async () => {
   const { player, server, game } = await play();
   const repeated: string[] = [];
   const ignore = () => {};
-  const line = new BadLine(
+  const connection = new BadConnection(
     player,
     () => 1,
     ignore,
     request => repeated.push(request),
   );
-  game.platform.accept = socket => line.accept(socket);
+  game.platform.accept = socket => connection.accept(socket);
   server.cutConnections();
   await turn(2);
   server.switches.delay = 1000;

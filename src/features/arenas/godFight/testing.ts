@@ -27,7 +27,7 @@ export function makeUnbeatable(player: Player): void {
 }
 
 /** Unbeatable, and with a guess on that. */
-export function backOneself(player: Player): void {
+export function guessOwnVictory(player: Player): void {
   makeUnbeatable(player);
   placeGuess(player, player.id);
 }

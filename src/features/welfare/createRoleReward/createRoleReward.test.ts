@@ -6,7 +6,7 @@ import { welcome } from '#server/features/welfare/createRoleReward';
 import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { heldTickets } from '#testing/owned';
-import { logInAgain, newcomer, open, play, press, standAtDoor } from '#testing/play';
+import { logInAgain, newcomer, open, play, press, startWithoutEntering } from '#testing/play';
 import { closeGains } from '#testing/popups';
 import { until } from '#testing/until';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -30,7 +30,7 @@ test('a new player is welcomed once, and a tap shows the gift once', async () =>
 });
 
 test('it does not come over the login', async () => {
-  await standAtDoor();
+  await startWithoutEntering();
   const { instance } = WindowKit;
   const openWindow = instance.OpenWindow.bind(instance);
   const seen: boolean[] = [];

@@ -3,11 +3,11 @@ import { type ServerEntry, ServerList } from '#app/http/ServerList';
 import { dal } from '#core/dal';
 import { EServerStatus } from '#enums';
 import { find, isVisible, tap, text, turn } from '#testing';
-import { standAtDoor } from '#testing/play';
+import { startWithoutEntering } from '#testing/play';
 import { AllServerTabMenu } from './AllServerTabMenu';
 import { chooseOwnServer, chooseServer } from './chooseServer';
 
-beforeEach(standAtDoor);
+beforeEach(startWithoutEntering);
 
 const entry = (more: Partial<ServerEntry>): ServerEntry => ({
   serverId: 1,
