@@ -46,11 +46,11 @@ export class Activity extends CompBase {
 
   override onServerConnect(server: Server): void {
     this._service = new ActivityService(server);
-    this.hearShared();
-    this.hearPasses();
-    this.hearBadges();
-    this.hearWishList();
-    this.hearLanternStreet();
+    this.listenForSharedAnswers();
+    this.listenForPasses();
+    this.listenForBadges();
+    this.listenForWishList();
+    this.listenForLanternStreet();
     const { evtActivityDeleteUpdate } = this.dal.activityV2;
     evtActivityDeleteUpdate.detachForObject(this);
     evtActivityDeleteUpdate.attach(this.dropRecords, this);
@@ -167,7 +167,7 @@ export class Activity extends CompBase {
 
   // Answers
 
-  private hearShared(): void {
+  private listenForSharedAnswers(): void {
     this._service
       .on('GetActDataResp', data => this.store(data))
       .on('BuyPassResp', answer => this.change(answer.actId, Base_ActivityInfo, record => openLine(record, answer)))
@@ -183,7 +183,7 @@ export class Activity extends CompBase {
       });
   }
 
-  private hearPasses(): void {
+  private listenForPasses(): void {
     this._service
       .on('GgzhTreasureResp', ({ actId, treasure }) =>
         this.change(actId, PassActivityInfo, record => {
@@ -197,7 +197,7 @@ export class Activity extends CompBase {
       );
   }
 
-  private hearBadges(): void {
+  private listenForBadges(): void {
     this._service
       .on('GetBadgeLoginAwardResp', ({ actId, info }) => {
         this.change(actId, SmeltMedalActivityInfo, record => record.updateLoginAward(info));
@@ -212,7 +212,7 @@ export class Activity extends CompBase {
       );
   }
 
-  private hearWishList(): void {
+  private listenForWishList(): void {
     this._service.on('ExclusiveGiftSureResp', ({ actId, exGiftInfo }) => {
       this.change(actId, WishActivityInfo, record => {
         if (exGiftInfo) record.exGiftInfo = exGiftInfo;
@@ -221,7 +221,7 @@ export class Activity extends CompBase {
     });
   }
 
-  private hearLanternStreet(): void {
+  private listenForLanternStreet(): void {
     const storeBoard = ({ actId, advInfo }: Pick<RollDiceResp, 'actId' | 'advInfo'>) =>
       this.change(actId, WitchAdventureActivityInfo, record => record.updateBoard(advInfo));
     this._service

@@ -62,7 +62,7 @@ export class SecretPlace extends CampResonance {
         this.homeSecretPlaceInfo.oneKeyStatus = oneKeyStatus;
         this.evtAreaUnlcokOneKey.trigger();
       });
-    this.hearResonance();
+    this.listenForResonance();
 
     for (const event of [
       this.evtAreaInfoUpdate,

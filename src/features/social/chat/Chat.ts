@@ -91,7 +91,7 @@ export class Chat extends GuildHelp {
         Alert.show(Locale('share.channel.success'));
         this.evtShared.trigger();
       });
-    this.hearHelp();
+    this.listenForHelp();
     this.dal.general.generalService.on('ErrorCodeMsg', ({ msgId }) => {
       if (msgId !== ChatService.rows.send.ChatRequest[0]) return;
       this._ownLines.refuse();
@@ -108,7 +108,7 @@ export class Chat extends GuildHelp {
     for (const record of isHistory ? records.filter(one => !isKnown(one)) : records) markUnread(record);
     for (const record of records) {
       this._chats.set(record.id, record);
-      if (isSelf(record.playerId) && !record.shareInfo) this._ownLines.hear(record);
+      if (isSelf(record.playerId) && !record.shareInfo) this._ownLines.confirm(record);
       if (!isNotice(record)) continue;
       if (isHistory) this._marquee.addOld(record.content);
       else this._marquee.addNew(record.content);

@@ -111,7 +111,7 @@ export abstract class CampResonance extends CompBase {
     return Math.ceil(value * this.getSecretPlaceCoefficient(id) * roleCount + (basePower * value) / WHOLE);
   }
 
-  protected hearResonance(): void {
+  protected listenForResonance(): void {
     this._service
       .on('SecretPlaceResonanceGetInfo', info => this.replaceResonance(info))
       .on('SecretPlaceResonanceReset', info => this.replaceResonance(info))

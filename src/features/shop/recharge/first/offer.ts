@@ -17,7 +17,7 @@ import { RechargeUtil } from '../RechargeUtil';
 /** The role who stands for the offer. */
 export const HOST = 291;
 
-const LOOKS_CLOSELY = 5;
+const SECONDS_UNTIL_REPORTED = 5;
 
 export function markOfferSeen(): void {
   const { fight, session, tploader } = dal;
@@ -28,7 +28,7 @@ export function markOfferSeen(): void {
 }
 
 export function beginOffer(window: Component): void {
-  window.after(LOOKS_CLOSELY, () => reportEvent('Click_first_charge_5s'));
+  window.after(SECONDS_UNTIL_REPORTED, () => reportEvent('Click_first_charge_5s'));
   markOfferSeen();
 }
 

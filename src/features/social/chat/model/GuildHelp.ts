@@ -76,7 +76,7 @@ export abstract class GuildHelp extends CompBase {
     this.chatService.GetGuildBeHelpInfoReq();
   }
 
-  protected hearHelp(): void {
+  protected listenForHelp(): void {
     this.dal.general.evtErrorCodeMsg.attach(this.onRefusal, this);
     this.chatService
       .on('GuildHelpListResp', ({ infos }) => this.storeRequests(infos))

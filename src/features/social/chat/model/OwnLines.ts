@@ -25,7 +25,7 @@ export class OwnLines {
   }
 
   /** The server answers in order, so what left before it is done; in the other script the words may differ. */
-  hear(line: Place): void {
+  confirm(line: Place): void {
     const index = this.sent.findIndex(one => isSpoken(one) && isSamePlace(one, line));
     this.sent.splice(0, index + 1);
   }
