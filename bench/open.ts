@@ -1,6 +1,7 @@
-// The figures are processor time of the page's main thread from one frame to the next, with the collection of what the
-// opening itself leaves behind; that of the login, with a whole server in the page, is done before. `wall_ms` is the same
-// frame by the clock. Processors that are shared with other programs run slower, so a busy machine gives higher figures.
+// The figures are processor time of the page's main thread from one frame to the next. They include collecting the
+// garbage of the opening itself, but not that of the login, which has a complete server in the page: it is collected
+// before. `wall_ms` is the same frame by the clock. Processors that are shared with other programs run slower, so a
+// busy machine gives higher figures.
 import type { Page } from 'playwright-core';
 import { replacePage, withBuiltPage } from './lib/builtPage';
 import { collectGarbage } from './lib/collectGarbage';
@@ -9,7 +10,10 @@ import type { Print } from './lib/inBrowser';
 import { median } from './lib/median';
 
 const LIMIT_MS = 50;
-/** So often is a window measured that is over the limit, or the slowest. The lowest counts: other programs only add to it. */
+/**
+ * How often the slowest window, and each that is over the limit, is measured alone. The lowest time counts, since other
+ * programs only add to it.
+ */
 const TRIES = 3;
 /** More of them end sooner, and slow each other down. */
 const BROWSERS = Number(process.env.BROWSERS ?? 3);
@@ -34,13 +38,13 @@ async function longestFrame(page: Page, index: number): Promise<FrameTime> {
   return times.sort(longestFirst)[0];
 }
 
-/** Whether it counts only as measured by itself. */
+/** Whether this time must be confirmed by measuring the window alone. */
 const needsConfirmation = ({ processor }: FrameTime, place: number) => WANTED || place === 0 || processor >= LIMIT_MS;
 
 /**
- * The longest frame while a window or tab opens for the first time after a login, pictures drawn by code included. All are
- * measured once, side by side, and those that need nothing special in one game after the other; then the slowest again
- * until it is sure, alone in a page of its own.
+ * Measures the longest frame while each window or tab opens for the first time after a login, including pictures drawn
+ * by code. First, several browsers measure all of them once; windows that need nothing special share a game. Then the
+ * slowest are measured again until their times are sure, one at a time and each in a new page.
  */
 export default async function run(print: Print): Promise<void> {
   const taken = new Set<string>();

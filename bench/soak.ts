@@ -14,7 +14,7 @@ const { SEEDS = '1-50', EXHIBITS, TAPS = EXHIBITS ? '80' : '2000', MOVES } = pro
 const [FIRST, LAST = FIRST] = SEEDS.split('-').map(Number);
 
 interface Game extends Plan {
-  /** Plays it again. */
+  /** The environment variables that play this game again. */
   readonly settings: string;
 }
 
@@ -30,7 +30,9 @@ function holdTournament({ server }: Player): void {
   server.switches.holdsTournament = true;
 }
 
-/** Its fights take time, so only every fifth veteran lives through the tournament. */
+/**
+ * A veteran's game for each seed. The fights of the tournament take time, so only every fifth veteran lives through it.
+ */
 const veterans = (): Game[] =>
   Array.from({ length: LAST - FIRST + 1 }, (_, index) => FIRST + index).map(seed => ({
     ...planOf(seed),
@@ -39,8 +41,9 @@ const veterans = (): Game[] =>
   }));
 
 /**
- * Games that begin at exhibits, for what lies off the beaten track. What is only made up would not agree. The few that
- * lay something over the main screen for good, as the maps do, count as stuck.
+ * Games that begin at exhibits, for screens that random taps hardly reach. Exhibits with made-up data are left out,
+ * since client and server would disagree on it. The few that cover the main screen for good, as the maps do, count as
+ * stuck.
  */
 async function exhibits(name: string): Promise<Game[]> {
   const { entries } = await loadCatalogue();

@@ -7,7 +7,7 @@ import { gain } from '#server/owned/things';
 import { leap } from '#testing/leap';
 import { slowTurn } from '#testing/player/month/days';
 
-/** Seconds for news to come, a lost line to be found again, and toasts to go. */
+/** Seconds in which messages arrive, a lost connection is restored, and toasts disappear. */
 const CALM = 4;
 const GAIN = [resource(EHeadResType.COIN, 12_345), resource(EHeadResType.LING_SHI, 777)];
 
@@ -16,13 +16,16 @@ async function passUntil(time: number, { server }: Player): Promise<void> {
   await slowTurn(CALM);
 }
 
-/** The server names its features as the client does its folders. */
+/**
+ * When the next phase of a file's feature begins, but at most a week ahead. The server's features have the names of the
+ * client's folders.
+ */
 function nextPhase({ server }: Player, file: string): number {
   const features = server.calendar.featureNames.filter(name => file.includes(`/${name}/`));
   return Math.min(...features.map(name => nextTimeOf(server, name)), server.now() + 7 * DAY);
 }
 
-/** What comes over a window that is left open. `file` is where its feature lies. */
+/** What can happen while a window stays open. `file` lies in the folder of the window's feature. */
 export const happenings: Readonly<Record<string, (player: Player, file: string) => Promise<void>>> = {
   async 'the line was lost'(player) {
     player.server.cutConnections();

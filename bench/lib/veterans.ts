@@ -19,7 +19,10 @@ interface StoredWorld {
   close(): Promise<void>;
 }
 
-/** Opens the sample world in a folder, with so many veterans who are still outside. The first opening makes them. */
+/**
+ * Opens the sample world that is stored in a folder, with this many veterans who have yet to log in. `storeVeterans`
+ * creates them.
+ */
 export function openVeterans(folder: string, count: number, clock: Clock): StoredWorld {
   const database = new Database(folder, stop);
   const server = createServer({ clock, store: new Store(database), content });
@@ -32,13 +35,13 @@ export function openVeterans(folder: string, count: number, clock: Clock): Store
   return { server, visitors, close };
 }
 
-/** Stores them as they were on a first of June at noon. */
+/** Creates a world in a folder, with veterans as they are on a first of June at noon. */
 export async function storeVeterans(folder: string, count: number): Promise<void> {
   const { server, visitors, close } = openVeterans(folder, count, { ...stillClock, now: () => NOON });
   server.onNewPlayer = player => advance(player, veteran);
   for (const visitor of visitors) {
     await visitor.enterGame();
-    // A guild would tell each newcomer to all who are here.
+    // Log out at once: a guild reports each new member to all who are online.
     server.cutConnections();
     await visitor.hear();
   }

@@ -13,7 +13,7 @@ import { WindowKit } from '#ui/kit/WindowKit';
 import { MapView } from './map';
 import { empower } from './testing';
 
-/** Its results are counted, not shown. */
+/** Starts the automatic fights, with popups held back: results are counted, not shown. */
 async function setOut(stage: number, prepare = empower) {
   const played = await play({ as: { ...traveller, stage }, prepare });
   dal.mq.lock();

@@ -44,7 +44,10 @@ function areApart(one: Cell, other: Cell, isTall = false): boolean {
 const roadsideOf = ({ cells, isFree, isRoad }: Terrain): Cell[] =>
   cells.filter(cell => isFree(cell) && neighbours(cell).filter(isRoad).length === 1);
 
-/** What a place is known by stands round its last stage, and its boss looks much like it: he is to stand before it. */
+/**
+ * Half tiles that a boss rather stands farther away than behind his stage or beside a landmark. He looks much like the
+ * landmark at the last stage, and would blend in with it.
+ */
 const BOSS_OVERLAP_PENALTY = 3;
 
 /** For each speaker the nearest cell of a roadside where nobody covers another. */

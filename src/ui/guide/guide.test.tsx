@@ -416,7 +416,7 @@ test('nor does a lesson point at what is about to be covered', async () => {
   await press('Tab_LI_LIAN');
   await turn(2);
   expect(shown()).toEqual([]);
-  // The reward that a tap has asked for comes without a window.
+  // The reward that a tap has asked for may still pop up, though no window is coming.
   const acting = vi.spyOn(dal, 'isActing', 'get').mockReturnValue(true);
   coming.mockRestore();
   await turn(2);

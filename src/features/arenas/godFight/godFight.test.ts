@@ -35,7 +35,7 @@ import { guessOwnVictory, holdUntil, makeUnbeatable } from './testing';
 
 const { TEAMMATCH, ELIMINATEMATCH, CHAMPIONMATCH } = GroupType;
 const [GROUP_TAB, KNOCKOUT_TAB, CHAMPION_TAB, HALL_TAB] = [3, 2, 1, 4].map(key => `Tabs TabItem${key}`);
-/** Of the veteran's, outside the travelling team. */
+/** Roles of the veteran that are not in the travelling team. */
 const SPARE_ROLES = [1006, 1016];
 const COINS = resource(EHeadResType.COIN, 1);
 
@@ -336,7 +336,7 @@ test('the scripted player puts the popups of a season away, but for the invitati
   ] as const) {
     holdUntil(player, day, clock);
     do {
-      // As after a fight: only two pieces of news come in a row.
+      // Begin a new row of popups, as after a fight: only two come in a row.
       dal.typeMQ.beginRow();
       await turn(5);
     } while ((await sitting.dismiss()) || (await sitting.tapAny('GodFightGoGuessWindow BtnClose')));

@@ -116,7 +116,7 @@ test('a player signs up with three teams, wins a challenge and rises', async () 
   await logInAgain();
   await press(...TO_THE_CARD);
   expect([text('OwnRank Points'), unfought().length]).toEqual([`积分 ${after.value}`, 4]);
-  // What can be claimed comes before the wins, which are still to be done.
+  // The next goal is one that can be claimed. It comes before the wins, which are still to be done.
   expect([text('NextGoal'), isVisible('BtnAchievement Reached')]).toEqual(['1100/1100', true]);
 });
 

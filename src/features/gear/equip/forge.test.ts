@@ -182,7 +182,7 @@ describe('awakening', () => {
     const [first] = twins();
     server.random = () => UNLUCKY;
     await toForge(tab(Tab.Awakening), 'BtnPick', 'MaterialPicker 1', 'BtnAddRate');
-    // What comes in meanwhile takes neither boosts nor pick back.
+    // A change that comes in meanwhile resets neither the boosts nor the picked twin.
     await give(player, resource(EHeadResType.COIN, 1));
     expect(['Rate', 'BtnAddRate', 'BoostCost'].map(text)).toEqual(['成功率 88%', '成功率+10%', `${stones} /2`]);
     expect(text('EquipOperateWindow')).toContain('其强化不予返还');

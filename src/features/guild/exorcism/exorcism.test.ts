@@ -38,7 +38,7 @@ const toLineUp = () => press('ExorcismMainWindow BtnChallenge', 'ExorcismChallen
 const passState = () => passTime({ minutes: Math.ceil((dal.exorcism.endTime - timestampMs()) / MINUTE) });
 const prizeMails = () => dal.mail.getMailsList().filter(({ title }) => title === '心魔伤害奖励');
 
-/** By the rows and the duel as the client knows them. */
+/** The seals that the player is due, according to the tables and the duel as the client knows them. */
 function sealsDue(): number {
   const [own, opponent] = info().info;
   const rowsOf = (mark: string) => dal.tploader.guildExorcismAwardTpl.getListByStage(info().dwId, mark);

@@ -140,7 +140,7 @@ export class Guild extends GuildRequests {
     return FormatTime(this.side(league).rejoinTime);
   }
 
-  /** Of the guild's help. */
+  /** The ranking of who has helped in the guild. */
   getRankList(): Heard<'GetHelpRankResp'> | undefined {
     return this._rankList;
   }

@@ -175,7 +175,7 @@ test('events come again three weeks after they began, with their tasks and prize
   await press(BUTTON, tab(GiftTab.RECRUITS));
   expect([runningRaffle()?.openId, shownTabs()]).toEqual([41, [1, 2, 3, 4, 5, 6]]);
   expect([isVisible('Tasks 0 BtnGet'), text('Tasks 0')]).toEqual([false, expect.stringContaining('0/10')]);
-  // Who stood there already counts no more.
+  // Roles that have reached their quality before do not count any more.
   expect([counted > 0, risen()]).toEqual([true, []]);
 });
 

@@ -31,7 +31,7 @@ export interface IconEntry {
   readonly opt?: ItemIconOptions;
 }
 
-/** From the bottom up, over the picture and its frame. */
+/** The layers over the picture and its frame, from the bottom up. */
 enum Depth {
   KIND = 1,
   EFFECT,
@@ -39,7 +39,7 @@ enum Depth {
   TEXT,
 }
 
-/** Each of these is one of its own, so that there is nothing to count. */
+/** Kinds without an amount: each of their items is one of its own. */
 const UNCOUNTED = [EItemType.ROLE_EQUIP, EItemType.DESTINY, EItemType.SKY_BOOK];
 
 /** A portrait has a ground of its own: the colour of the quality must show round it. */
@@ -55,7 +55,7 @@ const sizes: readonly (readonly [folder: string, side: number])[] = [
 ];
 const sizeOf = (path: string): number => sizes.find(([folder]) => path.startsWith(folder))?.[1] ?? THING_SIZE;
 
-/** In the hole of a head's frame. */
+/** A silhouette in the hole of a head's frame. */
 const sitter = prefab(Sprite, () => <Sprite picture={art.sitter()} width={66} height={66} />);
 
 const warnedOf = onePerRun(() => new Set<string>());
@@ -164,7 +164,7 @@ export class ItemIcon extends Component {
     this.node.setSize(ICON_SIZE * scale, ICON_SIZE * scale);
   }
 
-  /** Answers whether the tables know the thing. */
+  /** Shows the picture. Returns whether the tables know the thing. */
   private drawPicture(record: ItemIconParamsInfo): boolean {
     const path = pictureOf(record);
     const tile = tileOf(record);
@@ -251,7 +251,7 @@ export class ItemIcon extends Component {
   }
 }
 
-/** Its layer draws all of it. */
+/** Whether the thing is a destiny grid, of which its own layer draws everything. */
 const isGrid = ({ toItem }: ItemIconParamsInfo): boolean => toItem?.type() === EItemType.DESTINY;
 
 const hasRoleLayer = ({ toRole, toItem }: ItemIconParamsInfo): boolean =>

@@ -47,7 +47,7 @@ test('tabs keep their host and their lists through a cut line', async () => {
   const before = text('Gifts');
   server.cutConnections();
   await turn(0.1);
-  // No tap counts without a line.
+  // Taps are ignored while disconnected, so the event changes the tab.
   find('GuiGuFreelyWindow').getComponent(ActivityWindow)!.evtChangeTab.trigger(3);
   await turn(0.1);
   expect([

@@ -100,7 +100,7 @@ export abstract class CampResonance extends CompBase {
     return this.secretPlaceCoefficientMap.get(id) ?? 0;
   }
 
-  /** What so much of an attribute is worth over all roles of a camp. */
+  /** The power that this amount of an attribute brings to all roles of a camp together. */
   getSecretPlacePower(id: EAttributeType, value: number, camp: ECampType): number {
     if (!POWER_ATTRIBUTES.includes(id)) return 0;
     const roleCount = this.dal.role.getRoleList().filter(role => branchOf(role.camp) === camp).length;

@@ -50,7 +50,7 @@ export abstract class GuildHelp extends CompBase {
     return this._guildHelpData ? nextHelpTime(this.dal.tploader, this._guildHelpData) - timestampMs() : 0;
   }
 
-  /** Its last second does not count. */
+  /** Whether the player must still wait before asking for help again. The last second does not count. */
   isInHelpTime(): boolean {
     return this.getGuildHelpTimes() >= SECOND;
   }

@@ -23,7 +23,7 @@ import { previewOf } from './preview';
 const { RECRUIT, TOWER } = EEndlessType;
 const ownedIds = () => dal.role.getRoleList().map(({ id }) => id);
 
-/** With so many tickets, and room in the bag. */
+/** Gives the player this number of tickets, and room in the bag. */
 const holding = (tickets: number) => (player: Player) => {
   player.server.random = chances(5);
   roster(player).packNum += 100;
