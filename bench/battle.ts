@@ -9,7 +9,7 @@ import { world } from '#content/world';
 import { EFightType } from '#enums';
 import { type FightBeginMsg, type FightRoundsInfo, FightService } from '#protocol/fight';
 import { makeFighter } from '#server/features/roles/fighter';
-import { fightMode, sideOf } from '#server/fights/index';
+import { fightMode, sideOf } from '#server/fights';
 import { startServer } from '#server/testing/startServer';
 import { Visitor } from '#server/testing/Visitor';
 import { median } from './lib/median';

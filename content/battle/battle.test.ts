@@ -7,6 +7,15 @@ import { attrTypeToIndex } from '#battle/sim/battleAttributes';
 import { removeHp } from '#battle/sim/removeHp';
 import { simulate } from '#battle/simulate';
 import { battlefield, Told } from '#battle/testing/battlefield';
+import {
+  buffImmune,
+  buffs,
+  jointSpells,
+  roleIdeas,
+  roleSkill,
+  roleSpellAttribute,
+  skillsOfRoles,
+} from '#content/battle';
 import { loadTables } from '#content/compiler/loadTables';
 import { EAttributeType as Attr, ESpellTargetType } from '#enums';
 import { startEngine } from '#testing';
@@ -23,7 +32,6 @@ import { world } from '../world';
 import { series } from '../write';
 import { Buff } from './buffs';
 import { battleConstants } from './constants';
-import { buffImmune, buffs, jointSpells, roleIdeas, roleSkill, roleSpellAttribute, skillsOfRoles } from './index';
 import { randomFight } from './randomFight';
 import { put, self } from './rows';
 import { sampleRows, sampleTables } from './tables';

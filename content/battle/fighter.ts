@@ -3,9 +3,9 @@ import { BattleConfig } from '#battle/sim/BattleConfig';
 import type { BeginRecord, FighterRecord } from '#battle/sim/BeginRecord';
 import { attrList } from '#battle/sim/battleAttributes';
 import { EFightRoleType } from '#battle/sim/wireEnums';
+import { roleAttributes, roleIdeas, roleSkill, roleSpellAttribute, skillsOfRoles } from '#content/battle';
 import { EAttributeType as Attr, EFightType, ESpellType } from '#enums';
 import type { Row } from '../compiler/Feature';
-import { roleAttributes, roleIdeas, roleSkill, roleSpellAttribute, skillsOfRoles } from './index';
 import type { SkillRow } from './rows';
 
 const ideas = new Map(roleIdeas.map(idea => [idea.id, idea]));

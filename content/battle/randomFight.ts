@@ -1,7 +1,7 @@
 import type { BeginRecord } from '#battle/sim/BeginRecord';
 import { TwisterUtils } from '#battle/sim/TwisterUtils';
+import { jointSpells, roleIdeas } from '#content/battle';
 import { type SampleSide, sampleFight } from './fighter';
-import { jointSpells, roleIdeas } from './index';
 
 /** Six sample roles against six others, with joint spells, all drawn from the seed. */
 export function randomFight(seed: number): BeginRecord {

@@ -1,8 +1,8 @@
 import { type BattleRows, BattleTables } from '#battle/sim/BattleTables';
+import { buffImmune, buffs, roleIdeas, roleSkill, roleSpellAttribute } from '#content/battle';
 import { EAttributeType } from '#enums';
 import type { Feature, Row, World } from '../compiler/Feature';
 import { battleConstants } from './constants';
-import { buffImmune, buffs, roleIdeas, roleSkill, roleSpellAttribute } from './index';
 
 const byId = <T>(rows: readonly T[], id: (row: T) => number | undefined) => new Map(rows.map(row => [id(row), row]));
 

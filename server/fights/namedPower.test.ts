@@ -6,13 +6,13 @@ import { stageId } from '#content/ids';
 import { levelAt, qualityAt } from '#content/stage/pace';
 import { series } from '#content/write';
 import { ECampType, EClimbType, EFightType, EOutlineType } from '#enums';
+import { fightOut, npcs, powerOfSide, type Side, sideOf } from '#server/fights';
 import { startEngine } from '#testing';
 import { joinServer } from '#testing/joinServer';
 import { makeFighter } from '../features/roles/fighter';
 import type { GameServer } from '../frame/GameServer';
 import { type Candidate, castOf } from '../people/Candidate';
 import { populationOf } from '../people/Population';
-import { fightOut, npcs, powerOfSide, type Side, sideOf } from './index';
 
 const { DEFENSE, ATTACK } = EOutlineType;
 

@@ -56,7 +56,7 @@ const ground = (camp: number): Drawing => lazily(420, 560, async () => (await im
 
 function eraPicture(name: string): Drawing {
   const { width, height } = eraPictureSize(name);
-  return lazily(width, height, async () => (await import('./era/index')).eraPicture(name));
+  return lazily(width, height, async () => (await import('./era')).eraPicture(name));
 }
 
 const places = ['plain', 'first', 'second', 'third'];

@@ -3,7 +3,7 @@ import { stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { EFightType, EFormationType, EWindowType } from '#enums';
 import { makeFighter } from '#server/features/roles/fighter';
-import { fightOut, keep, lineUp, sideOf } from '#server/fights/index';
+import { fightOut, keep, lineUp, sideOf } from '#server/fights';
 import { playStory } from '#stage/testing';
 import { isVisible, tap, text, touch, turn } from '#testing';
 import { growStrong } from '#testing/growStrong';

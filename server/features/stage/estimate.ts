@@ -1,6 +1,6 @@
 import { estimatePower } from '#battle/rules/estimate';
 import { allAttributes } from '#roles/rules/attributes';
-import type { Side } from '#server/fights/index';
+import type { Side } from '#server/fights';
 import type { Player } from '#server/frame/Player';
 import { bonusesOf } from '#server/owned/power';
 import { findRole } from '#server/owned/roles';

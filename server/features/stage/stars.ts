@@ -1,7 +1,7 @@
 import { numbersOf } from '#config/numbers';
 import type { tpl } from '#config/schema';
 import type { TableSet } from '#config/TableSet';
-import type { Outcome } from '#server/fights/index';
+import type { Outcome } from '#server/fights';
 
 /** The facts about a won battle on which its stars depend. */
 interface Feat {

@@ -4,7 +4,7 @@ import type { tpl } from '#config/schema';
 import { ErrorCode } from '#enums';
 import { favours } from '#features/towers/buffs/records';
 import { amountsOf, sumOf } from '#roles/rules/sums';
-import { type Fighter, type Outcome, type Side, type Wounds, wounded } from '#server/fights/index';
+import { type Fighter, type Outcome, type Side, type Wounds, wounded } from '#server/fights';
 import type { Content } from '#server/frame/Content';
 import type { GameServer } from '#server/frame/GameServer';
 import { allow } from '#server/frame/Refusal';

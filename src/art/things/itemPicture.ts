@@ -1,5 +1,5 @@
+import type { ThingName } from '#art/things';
 import { hash } from '../chance';
-import type { ThingName } from './index';
 
 /** More than any thing has grades. */
 const GRADES = 32;

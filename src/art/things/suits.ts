@@ -1,4 +1,4 @@
-import type { ThingName } from './index';
+import type { ThingName } from '#art/things';
 
 /** What stands for each suit of destinies, in their order. */
 export const suitSigns = [

@@ -14,7 +14,7 @@ import {
   EXuanYuanEventType,
 } from '#enums';
 import type { FightResultMsg } from '#protocol/fight';
-import { npcs } from '#server/fights/index';
+import { npcs } from '#server/fights';
 import { text, turn } from '#testing';
 import { play, press } from '#testing/play';
 import { WindowKit } from '#ui/kit/WindowKit';

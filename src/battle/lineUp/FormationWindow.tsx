@@ -7,7 +7,7 @@ import { drawAhead, type Label, type Node, prefab, type Sprite } from '#engine';
 import { EOutlineType, EWindowType } from '#enums';
 import type { RoleInfo } from '#roles/records';
 import { bustOf } from '#roles/views/CardFace';
-import { GuideReport, GuideUtils } from '#ui/guide/index';
+import { GuideReport, GuideUtils } from '#ui/guide';
 import { Alert } from '#ui/kit/alert';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';

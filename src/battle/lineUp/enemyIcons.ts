@@ -1,6 +1,6 @@
 import { dal } from '#core/dal';
 import type { Node } from '#engine';
-import { roleIcon } from '#roles/views/index';
+import { roleIcon } from '#roles/views';
 import { updateItemIconList } from '#ui/items/icon';
 import { npcRow } from '../rules/enemies';
 

@@ -1,6 +1,6 @@
 import { dal } from '#core/dal';
 import { EFightType, ENoviceStepType as Step } from '#enums';
-import { GuideUtils, guideSpot } from '#ui/guide/index';
+import { GuideUtils, guideSpot } from '#ui/guide';
 import type { FormationWindow } from './FormationWindow';
 import type { FormationSide } from './side/FormationSide';
 

@@ -2,7 +2,7 @@ import { glyphPicture } from '#art/glyphPicture';
 import { SHEET } from '#art/grounds/Ground';
 import { piece } from '#art/pieces';
 import { Box, type Fields, Fill, Nested, Sprite } from '#engine';
-import { GuideSpot } from '#ui/guide/index';
+import { GuideSpot } from '#ui/guide';
 import { SafeArea } from '#ui/kit/adapt';
 import { Cover, PrimaryButton, RoundButton, SecondaryButton, SignButton, TitleBoard, TouchWall } from '#ui/kit/look';
 import { art } from './art';

@@ -5,7 +5,7 @@ import { Box, Button, Column, type Label, Nested, type Node, prefab, Row } from 
 import { EWindowType } from '#enums';
 import { type RoleInfo, RoleWeaponInfo } from '#roles/records';
 import { getRoleSkillList } from '#roles/skills';
-import { type RoleWeaponItem, roleWeaponItem, showSkillIcons } from '#roles/views/index';
+import { type RoleWeaponItem, roleWeaponItem, showSkillIcons } from '#roles/views';
 import { Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';

@@ -7,7 +7,7 @@ import { Configure } from '#core/settings/Configure';
 import { EditBox, engine } from '#engine';
 import type { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
 import { EFightType, EFormationType, ErrorCode, EWindowType } from '#enums';
-import { fightOut, keep, lineUp } from '#server/fights/index';
+import { fightOut, keep, lineUp } from '#server/fights';
 import { find, isVisible, tap, turn } from '#testing';
 import { open, play, press } from '#testing/play';
 import { toasts } from '#testing/popups';

@@ -2,7 +2,7 @@ import { dal } from '#core/dal';
 import { Configure } from '#core/settings/Configure';
 import type { Component, Node } from '#engine';
 import { EFightType } from '#enums';
-import { guideSpot } from '#ui/guide/index';
+import { guideSpot } from '#ui/guide';
 import type { ShownResult } from './ShownResult';
 
 /** The hand must not cover the buttons, and any empty place is a way out. */

@@ -1,8 +1,8 @@
 import { BinaryWriter } from '@bufbuild/protobuf/wire';
 import { expect, test } from 'vitest';
+import { bool, type Draft, decode, encode, exactText, int32, int64, list, message, text } from '#protocol/wire';
 import { protobufTwin } from '../testing/protobufTwin';
 import { sample, seeded } from '../testing/sample';
-import { bool, type Draft, decode, encode, exactText, int32, int64, list, message, text } from './index';
 
 class Item extends message({ id: int32, count: int64 }) {}
 

@@ -5,12 +5,12 @@ import type { PacketOut } from '#core/net/packets';
 import { Server } from '#core/net/Server';
 import { socketPair } from '#engine/platform/memory/socketPair';
 import type { Socket } from '#engine/platform/Platform';
+import { type MessageOf, serverSide } from '#protocol/wire';
 import { expectError } from '#testing/loggedErrors';
 import { FightService } from '../fight';
 import { MailService } from '../mail';
 import { MissionService } from '../mission';
 import { SignService } from '../sign';
-import { type MessageOf, serverSide } from './index';
 
 const first = [1, 2, 3, 4, 5, 6, 7, 8];
 const second = [8, 7, 6, 5, 4, 3, 2, 1];

@@ -4,12 +4,12 @@ import type { ItemIconParamsInfo, RoleSkillInfo } from '#config/values';
 import { FormatCommonNum } from '#core/text/FormatCommonNum';
 import { Locale } from '#core/text/Locale';
 import { Column, type Label, Nested, prefab, RichText, Row, Sprite } from '#engine';
-import { GuideSpot } from '#ui/guide/index';
-import { Costs, type ItemCostList } from '#ui/items/costs/index';
+import { GuideSpot } from '#ui/guide';
+import { Costs, type ItemCostList } from '#ui/items/costs';
 import { Inset, Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import type { RoleChange } from '../Role';
-import { type RoleItem, type RoleSkillIcon, roleItem, roleSkillIcon } from '../views/index';
+import { type RoleItem, type RoleSkillIcon, roleItem, roleSkillIcon } from '../views';
 
 export interface BreakQuestion extends RoleChange {
   readonly newSkill: RoleSkillInfo;

@@ -3,7 +3,7 @@ import { color, radius, space, textSize } from '#art/theme';
 import { Box, Column, Component, type Label, Nested, type Node, prefab, RichText, Row, Shapes, Sprite } from '#engine';
 import { playOnce } from '#ui/kit/effect';
 import { Text } from '#ui/kit/look';
-import { type RoleSkillIcon, roleSkillIcon } from '../views/index';
+import { type RoleSkillIcon, roleSkillIcon } from '../views';
 import { UNLOCK } from './effectPaths';
 import { RISEN } from './RoleInfoBreakAttrItem';
 import type { SkillRise } from './risenSkills';

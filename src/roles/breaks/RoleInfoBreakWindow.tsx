@@ -9,7 +9,7 @@ import { playSound } from '#ui/kit/playSound';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { landscapeOf } from '../landscapes';
 import type { RoleChange } from '../Role';
-import { type RolePaintingSpine, rolePaintingSpine } from '../views/index';
+import { type RolePaintingSpine, rolePaintingSpine } from '../views';
 import { BREAKTHROUGH } from './effectPaths';
 import { BEAT, fadeIn } from './fadeIn';
 import { Rays } from './Rays';

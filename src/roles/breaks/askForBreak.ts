@@ -1,7 +1,7 @@
 import type { ItemIconParamsInfo } from '#config/values';
 import { Locale } from '#core/text/Locale';
 import { EWindowType } from '#enums';
-import { guideSpot } from '#ui/guide/index';
+import { guideSpot } from '#ui/guide';
 import { ConfirmWindow } from '#ui/kit/alert';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { RoleInfo } from '../records';

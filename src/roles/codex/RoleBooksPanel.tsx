@@ -5,7 +5,7 @@ import { untracked } from '#core/following';
 import { LocaleFormat } from '#core/text/Locale';
 import { Box, Column, type Label, Nested, type Node, prefab, Row, whole } from '#engine';
 import { ERoleOpenType, EWindowType } from '#enums';
-import { guideSpot } from '#ui/guide/index';
+import { guideSpot } from '#ui/guide';
 import { EListViewDirection, ListView } from '#ui/kit/list';
 import { Badge, EmptyState, Inset, SmallButton, SmallPrimaryButton, Text, Title } from '#ui/kit/look';
 import { isRed } from '#ui/kit/RedPointComponent';

@@ -2,7 +2,7 @@ import { space } from '#art/theme';
 import { type Label, type Node, prefab, Row } from '#engine';
 import { Text } from '#ui/kit/look';
 import type { RoleInfo } from '../records';
-import { showSkillIcons } from '../views/index';
+import { showSkillIcons } from '../views';
 import { PortraitCard, PortraitPanel } from './PortraitPanel';
 
 /** Who the role is. */

@@ -6,7 +6,7 @@ import { Scenery, Sky } from '#ui/kit/look';
 import { FitsParent } from '#ui/kit/look/FitsParent';
 import { landscapeOf } from '../landscapes';
 import type { RoleInfo } from '../records';
-import { type RolePaintingSpine, rolePaintingSpine } from '../views/index';
+import { type RolePaintingSpine, rolePaintingSpine } from '../views';
 import { art } from './art';
 import { FEET_Y, Stage } from './parts';
 

@@ -6,7 +6,7 @@ import { FormatPower } from '#core/text/FormatCommonNum';
 import { Locale } from '#core/text/Locale';
 import { Box, Column, type Label, type Node, prefab, Sprite } from '#engine';
 import { type EQualityType, EWindowType } from '#enums';
-import { ICON_SIZE, Icon, type ItemIcon } from '#ui/items/icon/index';
+import { ICON_SIZE, Icon, type ItemIcon } from '#ui/items/icon';
 import { SmallButton, Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';

@@ -5,7 +5,7 @@ import { Badge } from '#ui/kit/look';
 import type { RoleInfo } from '../records';
 import type { PoJingMap } from '../rise/materials';
 import { RoleCanUpgrade } from '../upgrades';
-import { CARD_HEIGHT, CARD_WIDTH, FieldedMark, type RoleItem, roleItem } from '../views/index';
+import { CARD_HEIGHT, CARD_WIDTH, FieldedMark, type RoleItem, roleItem } from '../views';
 
 export interface RoleListOptions {
   /** Marks those roles of the line-ups that can be improved now. */

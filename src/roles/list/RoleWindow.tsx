@@ -3,7 +3,7 @@ import { space } from '#art/theme';
 import { BundleDefine } from '#core/assets/BundleDefine';
 import { dal } from '#core/dal';
 import { Box, Column, Fill, prefab } from '#engine';
-import { guideSpot } from '#ui/guide/index';
+import { guideSpot } from '#ui/guide';
 import { SafeArea } from '#ui/kit/adapt';
 import { Scenery } from '#ui/kit/look';
 import { TabListComp, tabOfWidth } from '#ui/kit/tab';

@@ -4,7 +4,7 @@ import { SoundKit } from '#core/sound/SoundKit';
 import { Locale } from '#core/text/Locale';
 import { Box, Fill, Nested, type Node, prefab, tween } from '#engine';
 import { EWindowType } from '#enums';
-import { closeButtonIn, guideSpot } from '#ui/guide/index';
+import { closeButtonIn, guideSpot } from '#ui/guide';
 import { ItemIcon } from '#ui/items/icon';
 import { Alert } from '#ui/kit/alert';
 import { SpineKit } from '#ui/kit/effect';

@@ -5,7 +5,7 @@ import { Column, type Label, Nested, type Node, prefab, Row } from '#engine';
 import { Text, Title } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import type { RecommendBattleInfo } from '../records';
-import { type LikeBattleNode, likeBattleNode, showRecommendedRoles } from '../views/index';
+import { type LikeBattleNode, likeBattleNode, showRecommendedRoles } from '../views';
 
 /** A recommended line-up: its name, its roles and its likes. */
 export class LineUpView extends UIBasePanel {

@@ -1,6 +1,6 @@
 import { Column, type Label, prefab } from '#engine';
 import { EWindowType } from '#enums';
-import { Icon, type ItemIcon } from '#ui/items/icon/index';
+import { Icon, type ItemIcon } from '#ui/items/icon';
 import { MeskButton } from '#ui/kit/button';
 import { Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';

@@ -9,14 +9,7 @@ import { Card, EmptyState, FullWindow, Heading, Text, Title } from '#ui/kit/look
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { DestinyGridInfo, GodWareInfo, RecommendBattleInfo, type RoleInfo } from '../records';
-import {
-  RoleDestinyGridItem,
-  type RoleItem,
-  RoleTalent,
-  roleDestinyGridItem,
-  roleItem,
-  roleTalent,
-} from '../views/index';
+import { RoleDestinyGridItem, type RoleItem, RoleTalent, roleDestinyGridItem, roleItem, roleTalent } from '../views';
 import { type LineUpView, lineUpView } from './LineUpView';
 import { formationItem, RoleStrategyFormationItem } from './RoleStrategyFormationItem';
 import { RoleStrategySkyBookItem, strategySkyBook } from './RoleStrategySkyBookItem';

@@ -2,7 +2,7 @@ import { space } from '#art/theme';
 import { Locale } from '#core/text/Locale';
 import { Column, type Label, prefab, Row, Sprite } from '#engine';
 import { ERoleEquipType } from '#enums';
-import { Icon, type ItemIcon } from '#ui/items/icon/index';
+import { Icon, type ItemIcon } from '#ui/items/icon';
 import { Alert } from '#ui/kit/alert';
 import { MeskButton } from '#ui/kit/button';
 import { Progress, Text } from '#ui/kit/look';

@@ -5,7 +5,7 @@ import { dal } from '#core/dal';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, type Node, prefab } from '#engine';
 import { EHeadResType, ERoleOpenType, EWindowType } from '#enums';
-import { ICON_SIZE, Icon, type ItemIcon } from '#ui/items/icon/index';
+import { ICON_SIZE, Icon, type ItemIcon } from '#ui/items/icon';
 import { Slip } from '#ui/items/icon/parts';
 import { MeskButton } from '#ui/kit/button';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';

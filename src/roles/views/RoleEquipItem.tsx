@@ -1,7 +1,7 @@
 import { ItemIconParamsInfo } from '#config/values';
 import { Box, prefab } from '#engine';
 import { EHeadResType } from '#enums';
-import { ICON_SIZE, Icon, type ItemIcon } from '#ui/items/icon/index';
+import { ICON_SIZE, Icon, type ItemIcon } from '#ui/items/icon';
 import { ListViewItem } from '#ui/kit/list';
 import type { RoleEquipInfo } from '../records';
 

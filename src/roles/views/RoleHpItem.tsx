@@ -3,7 +3,7 @@ import { ItemIconParamsInfo } from '#config/values';
 import { dal } from '#core/dal';
 import { Column, prefab } from '#engine';
 import { ECampType, EHeadResType, EOutlineType, type EQualityType } from '#enums';
-import { Icon, type ItemIcon } from '#ui/items/icon/index';
+import { Icon, type ItemIcon } from '#ui/items/icon';
 import { ListViewItem } from '#ui/kit/list';
 import { Progress } from '#ui/kit/look';
 import type { ProgressBarComp } from '#ui/kit/widgets';

@@ -7,7 +7,7 @@ import { HOUR, SECOND } from '#core/time/units';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Column, type Label, Nested, type Node, prefab, RichText, Row, Sprite } from '#engine';
 import { type EHeadResType, EnumVipBenefitCode } from '#enums';
-import { GuideSpot } from '#ui/guide/index';
+import { GuideSpot } from '#ui/guide';
 import type { Thing } from '#ui/items/icon';
 import { SpineKit } from '#ui/kit/effect';
 import type { ListView } from '#ui/kit/list';

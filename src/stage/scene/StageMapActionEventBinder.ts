@@ -3,7 +3,7 @@ import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { Button, Component, drawAhead, engine, type Vec2, withPatience } from '#engine';
 import { EFightType, EWindowType } from '#enums';
-import { GuideReport } from '#ui/guide/index';
+import { GuideReport } from '#ui/guide';
 import { WindowKit } from '#ui/kit/WindowKit';
 import {
   type ActionEventInfo,

@@ -6,7 +6,7 @@ import { countdownText } from '#core/time/FormatTimeString';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Button, Column, Component, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { EFunctionOpenId, type EHeadResType, EWindowType } from '#enums';
-import { GuideSpot, guideSpot } from '#ui/guide/index';
+import { GuideSpot, guideSpot } from '#ui/guide';
 import { SpineKit } from '#ui/kit/effect';
 import { Progress, Text } from '#ui/kit/look';
 import { isFunctionOpen } from '#ui/kit/nav';

@@ -6,7 +6,7 @@ import { PathConfig } from '#core/PathConfig';
 import { Locale } from '#core/text/Locale';
 import { Box, Button, Fill, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { EFunctionOpenId, EGuidePopupDirectionType, EnumVipBenefitCode, ERankType, EWindowType } from '#enums';
-import { GuideSpot } from '#ui/guide/index';
+import { GuideSpot } from '#ui/guide';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { Badge, RoundButton, Text, Title, TouchWall } from '#ui/kit/look';

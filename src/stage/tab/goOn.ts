@@ -1,7 +1,7 @@
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { EStageType, EWindowType } from '#enums';
-import { GuideReport } from '#ui/guide/index';
+import { GuideReport } from '#ui/guide';
 import { Alert } from '#ui/kit/alert';
 import { WindowKit } from '#ui/kit/WindowKit';
 

@@ -3,7 +3,7 @@ import { Trigger } from '#content/ids';
 import { EActivityType, EFightType, EFormationType, ERankType, ErrorCode } from '#enums';
 import type { WishBossInfo } from '#protocol/activity';
 import { usualDamage } from '#server/features/bosses/demonBoss/ranks';
-import { fightMode, lineUp, npcs } from '#server/fights/index';
+import { fightMode, lineUp, npcs } from '#server/fights';
 import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
 import { dailyState } from '#server/frame/state';

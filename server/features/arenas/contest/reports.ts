@@ -1,4 +1,4 @@
-import { dropRecord, keep, type Outcome, type Verdict } from '#server/fights/index';
+import { dropRecord, keep, type Outcome, type Verdict } from '#server/fights';
 import type { GameServer } from '#server/frame/GameServer';
 
 interface Report {

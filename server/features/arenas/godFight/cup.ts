@@ -1,4 +1,4 @@
-import { dropRecord } from '#server/fights/index';
+import { dropRecord } from '#server/fights';
 import { type InRealm, realmState } from '#server/frame/state';
 import { isBygone, timetable } from './timetable';
 

@@ -1,5 +1,5 @@
 import { EFightType, EFormationType } from '#enums';
-import { fightOut, lineUp } from '#server/fights/index';
+import { fightOut, lineUp } from '#server/fights';
 import { type InRealm, realmState } from '#server/frame/state';
 import { powerOfPlayer } from '#server/owned/power';
 import { computerRunPlayers } from '#server/people/computerRun';

@@ -4,7 +4,7 @@ import { FIRST_SEAT_LEVEL, SEAT_IDS, seatBonusPercent } from '#features/arenas/h
 import type { FightRecordEntry } from '#protocol/fight';
 import { HeavenEarthService } from '#protocol/heavenEarth';
 import { bestowTitle, withdrawTitle } from '#server/features/main/looks';
-import { lineUp, npcs, type Outcome, type Side } from '#server/fights/index';
+import { lineUp, npcs, type Outcome, type Side } from '#server/fights';
 import { entryOf } from '#server/fights/PassBook';
 import type { Player } from '#server/frame/Player';
 import { peopleHere } from '#server/frame/peopleHere';

@@ -3,7 +3,7 @@ import type { tpl } from '#config/schema';
 import { EFightType } from '#enums';
 import type { EquipBossRecordInfo } from '#protocol/equipBoss';
 import type { Draft } from '#protocol/wire';
-import { fightOut, npcs } from '#server/fights/index';
+import { fightOut, npcs } from '#server/fights';
 import { type Pass, PassBook } from '#server/fights/PassBook';
 import type { InRealm } from '#server/frame/state';
 import { computerRunPlayers } from '#server/people/computerRun';

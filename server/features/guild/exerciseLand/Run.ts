@@ -1,7 +1,7 @@
 import { elements } from '#config/elements';
 import { EFightType } from '#enums';
 import { WAVES } from '#features/guild/exerciseLand/rules';
-import { type Encounter, fightOut, npcs, type Outcome, type Side } from '#server/fights/index';
+import { type Encounter, fightOut, npcs, type Outcome, type Side } from '#server/fights';
 import type { Player } from '#server/frame/Player';
 import { playerState } from '#server/frame/state';
 import { Dice } from '#server/people/Dice';

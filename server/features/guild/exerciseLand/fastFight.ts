@@ -1,7 +1,7 @@
 import { BattleConfig } from '#battle/sim/BattleConfig';
 import { EFightType, ErrorCode } from '#enums';
 import type { FightRecordEntry } from '#protocol/fight';
-import { dropRecord, formationOf, keep, listRecords } from '#server/fights/index';
+import { dropRecord, formationOf, keep, listRecords } from '#server/fights';
 import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
 import { playerState } from '#server/frame/state';

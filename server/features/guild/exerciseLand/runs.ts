@@ -1,7 +1,7 @@
 import { EFormationType, ErrorCode } from '#enums';
 import { type ExerciseLandChallenge, type ExerciseLandFinishShow, ExerciseLandService } from '#protocol/exerciseLand';
 import { playerAlarm } from '#server/calendar/moments';
-import { lineUp, show, showResult, sideOf } from '#server/fights/index';
+import { lineUp, show, showResult, sideOf } from '#server/fights';
 import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
 import { ownGuild } from '../hall/guilds';

@@ -1,7 +1,7 @@
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { EExorcismState, openingDay } from '#features/guild/exorcism/rules';
-import { npcs, type Side } from '#server/fights/index';
+import { npcs, type Side } from '#server/fights';
 import { dayOf, timeOn } from '#server/frame/days';
 import { type InRealm, realmState } from '#server/frame/state';
 import { Dice } from '#server/people/Dice';

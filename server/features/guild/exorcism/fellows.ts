@@ -1,6 +1,6 @@
 import { EFightType } from '#enums';
 import { CHALLENGES_A_DAY, EExorcismState } from '#features/guild/exorcism/rules';
-import { fightOut, formationOf, powerOfSide, type Side } from '#server/fights/index';
+import { fightOut, formationOf, powerOfSide, type Side } from '#server/fights';
 import { timeOn } from '#server/frame/days';
 import { Dice } from '#server/people/Dice';
 import { teamsOfComputerRun } from '#server/people/sides';

@@ -1,6 +1,6 @@
 import { EFightType } from '#enums';
 import { triesADay } from '#features/guild/kunLun/rules';
-import { fightOut, formationOf } from '#server/fights/index';
+import { fightOut, formationOf } from '#server/fights';
 import { teamsOfComputerRun } from '#server/people/sides';
 import type { Guild } from '../hall/guilds';
 import { takeDueTurns } from '../rivalry/turnout';

@@ -2,7 +2,7 @@ import { elements } from '#config/elements';
 import { EKunLunStageType as Stage } from '#enums';
 import { EMedal } from '#features/guild/hall/rules/medals';
 import type { RoleCard } from '#protocol/records';
-import { dropRecord, keep, npcs, type Outcome, type Side } from '#server/fights/index';
+import { dropRecord, keep, npcs, type Outcome, type Side } from '#server/fights';
 import { HOUR } from '#server/frame/days';
 import type { Player } from '#server/frame/Player';
 import { guildState } from '#server/frame/state';

@@ -1,6 +1,6 @@
 import { FULL_HEALTH } from '#battle/rules/wounds';
 import { worthOf } from '#features/guild/lunjiantai/rules';
-import { keep, type Outcome, type Side, wounded } from '#server/fights/index';
+import { keep, type Outcome, type Side, wounded } from '#server/fights';
 import type { Guild } from '../hall/guilds';
 import { addBlow } from '../rivalry/scores';
 import { attacksOf, campOf, frozenPosts, isStanding } from './camp';

@@ -1,7 +1,7 @@
 import type { LjtRecordSide } from '#protocol/fight';
 import type { PlayerCard } from '#protocol/records';
 import type { Draft } from '#protocol/wire';
-import { dropRecord, type Side } from '#server/fights/index';
+import { dropRecord, type Side } from '#server/fights';
 import { guildState } from '#server/frame/state';
 import type { Guild } from '../hall/guilds';
 import type { Score } from '../rivalry/scores';

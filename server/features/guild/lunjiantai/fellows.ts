@@ -1,6 +1,6 @@
 import { EFightType } from '#enums';
 import { attacksAllowed, POSITIONS, worthOf } from '#features/guild/lunjiantai/rules';
-import { fightOut, powerOfSide, type Side } from '#server/fights/index';
+import { fightOut, powerOfSide, type Side } from '#server/fights';
 import { Dice } from '#server/people/Dice';
 import { teamsOfComputerRun } from '#server/people/sides';
 import { type Guild, membersOf, powerOfGuild } from '../hall/guilds';

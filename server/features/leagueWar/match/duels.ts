@@ -2,7 +2,7 @@ import { FULL_HEALTH } from '#battle/rules/wounds';
 import { inMilliseconds } from '#core/time/units';
 import { EFightType, EFormationType, ErrorCode, LeagueHegemonyStageStatusType as Status } from '#enums';
 import { savedLineUp } from '#server/features/roles/lineUps';
-import { fightOut, keep, lineUp, type Side } from '#server/fights/index';
+import { fightOut, keep, lineUp, type Side } from '#server/fights';
 import { allow } from '#server/frame/Refusal';
 import { isComputerRunId } from '#server/people/ids';
 import { allowOrder, fall, station, strengthOf, vigourOf } from './armies';

@@ -1,4 +1,4 @@
-import { dropRecord } from '#server/fights/index';
+import { dropRecord } from '#server/fights';
 import { fighterOf } from './messages';
 import { type Army, matchPath } from './state';
 import type { War } from './War';

@@ -1,6 +1,6 @@
 import { EFightType, EFormationType, ErrorCode } from '#enums';
 import { leaveLineUps } from '#server/features/roles/lineUps';
-import { fightMode, lineUp, npcs, type Outcome, type Verdict, type Wounds, wounded } from '#server/fights/index';
+import { fightMode, lineUp, npcs, type Outcome, type Verdict, type Wounds, wounded } from '#server/fights';
 import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
 import { enemiesOf } from '#stage/era/rules';

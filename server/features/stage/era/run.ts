@@ -1,7 +1,7 @@
 import type { Vec2 } from '#engine';
 import { EFormationType, ErrorCode } from '#enums';
 import { leaveLineUps } from '#server/features/roles/lineUps';
-import { abandonFight, type Wounds } from '#server/fights/index';
+import { abandonFight, type Wounds } from '#server/fights';
 import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
 import { playerState } from '#server/frame/state';

@@ -6,7 +6,7 @@ import type { RewardItem } from '#core/text/rewards';
 import { ECampType, EClimbType, EFightType, EFunctionOpenId, ErrorCode } from '#enums';
 import { isOpenOn, winsLeft } from '#features/towers/climb/rules';
 import { ClimbService } from '#protocol/climb';
-import { fightMode, lineUp, npcs, type Side } from '#server/fights/index';
+import { fightMode, lineUp, npcs, type Side } from '#server/fights';
 import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
 import { pushPower } from '#server/owned/power';

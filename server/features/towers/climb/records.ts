@@ -3,7 +3,7 @@ import type { tpl } from '#config/schema';
 import { EClimbType, EFightType } from '#enums';
 import type { ClimbRecordInfo } from '#protocol/climb';
 import type { Draft } from '#protocol/wire';
-import { fightOut, npcs } from '#server/fights/index';
+import { fightOut, npcs } from '#server/fights';
 import { type Pass, PassBook } from '#server/fights/PassBook';
 import type { InRealm } from '#server/frame/state';
 import { teamsOfComputerRun } from '#server/people/sides';

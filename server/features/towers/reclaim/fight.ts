@@ -8,7 +8,7 @@ import { STARS } from '#features/towers/reclaim/rules';
 import { ReclaimService } from '#protocol/reclaim';
 import { skillsOf } from '#roles/rules/skills';
 import { starsOf } from '#server/features/stage/stars';
-import { fightMode, lineUp, npcs, type Side } from '#server/fights/index';
+import { fightMode, lineUp, npcs, type Side } from '#server/fights';
 import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
 import { gain, toThings } from '#server/owned/things';

@@ -4,7 +4,7 @@ import { elements } from '#config/elements';
 import { EXuanYuanEventType } from '#enums';
 import { powerOf } from '#roles/rules/power';
 import { amountsOf, sumOf } from '#roles/rules/sums';
-import { type Fighter, type Side, sideOf, type Wounds, wounded } from '#server/fights/index';
+import { type Fighter, type Side, sideOf, type Wounds, wounded } from '#server/fights';
 import type { Content } from '#server/frame/Content';
 import { makeFighter } from '../../roles/fighter';
 import type { PlatformNode } from './state';

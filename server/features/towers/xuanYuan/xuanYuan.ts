@@ -4,7 +4,7 @@ import { EFunctionOpenId, ErrorCode, TaskEnum } from '#enums';
 import { currentLayer, type NodePlace } from '#features/towers/xuanYuan/rules';
 import { XuanYuanService } from '#protocol/xuanYuan';
 import { at } from '#server/calendar/moments';
-import { abandonFight } from '#server/fights/index';
+import { abandonFight } from '#server/fights';
 import type { Feature } from '#server/frame/Feature';
 import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';

@@ -1,7 +1,7 @@
 import { EFightType } from '#enums';
 import { clearedStage } from '#server/features/stage/progress';
 import { challengeStage, stageSides } from '#server/features/stage/stageFight';
-import { fightOut, keep } from '#server/fights/index';
+import { fightOut, keep } from '#server/fights';
 import type { Player } from '#server/frame/Player';
 import type { Hints } from '../Hints';
 

@@ -2,7 +2,7 @@ import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
 import { type Label, Nested, type Node, prefab, Row } from '#engine';
 import { RecommendBattleInfo } from '#roles/records';
-import { likeBattleNode, RecommentBattleRoleItem } from '#roles/views/index';
+import { likeBattleNode, RecommentBattleRoleItem } from '#roles/views';
 import { ListView } from '#ui/kit/list';
 import { Card, EmptyState, Popup, SmallPrimaryButton, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';

@@ -2,7 +2,7 @@ import { dal } from '#core/dal';
 import { LocaleDesc } from '#core/text/Locale';
 import { Button, type Label, type Node } from '#engine';
 import type { RecommendBattleInfo } from '#roles/records';
-import { type LikeBattleNode, showRecommendedRoles } from '#roles/views/index';
+import { type LikeBattleNode, showRecommendedRoles } from '#roles/views';
 import { ESoundType } from '#ui/kit/ESoundType';
 import { ListViewItem } from '#ui/kit/list';
 import { playSound } from '#ui/kit/playSound';

@@ -3,7 +3,7 @@ import { LocaleDesc } from '#core/text/Locale';
 import { type Label, Nested, prefab, Row } from '#engine';
 import type { EFormationRecommendType } from '#enums';
 import { RecommendBattleInfo } from '#roles/records';
-import { likeBattleNode } from '#roles/views/index';
+import { likeBattleNode } from '#roles/views';
 import { ListView } from '#ui/kit/list';
 import { Card, EmptyState, Popup, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';

@@ -2,7 +2,7 @@ import { piece } from '#art/pieces';
 import { Locale } from '#core/text/Locale';
 import { Box, Column, Nested, type Node, prefab, Sprite } from '#engine';
 import type { Gauge, RoleInfo } from '#roles/records';
-import { CARD_HEIGHT, CARD_WIDTH, type RoleItem, roleItem } from '#roles/views/index';
+import { CARD_HEIGHT, CARD_WIDTH, type RoleItem, roleItem } from '#roles/views';
 import { Alert } from '#ui/kit/alert';
 import { ListViewItem } from '#ui/kit/list';
 import { Progress } from '#ui/kit/look';

@@ -14,7 +14,7 @@ import { timestampMs } from '#core/time/serverTime';
 import { Box, Button, Column, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { DemonBossStep, EFightType, EFormationRecommendType, EFunctionOpenId, EWindowType } from '#enums';
 import type { DemonRankInfo } from '#protocol/demon';
-import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
+import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { Alert } from '#ui/kit/alert';
 import { ListView } from '#ui/kit/list';

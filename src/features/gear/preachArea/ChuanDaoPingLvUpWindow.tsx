@@ -4,7 +4,7 @@ import { dal } from '#core/dal';
 import { type Label, Nested, prefab, Row, Sprite } from '#engine';
 import type { PreachPosInfo } from '#protocol/preachArea';
 import { RISEN } from '#roles/breaks/RoleInfoBreakAttrItem';
-import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
+import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { Arrives, Celebration, floats, Headline } from '#ui/kit/celebration';
 import { Text, Title } from '#ui/kit/look';

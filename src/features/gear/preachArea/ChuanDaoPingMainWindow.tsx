@@ -4,7 +4,7 @@ import { Locale } from '#core/text/Locale';
 import { timestampMs } from '#core/time/serverTime';
 import { Box, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { EHeadResType, EWindowType } from '#enums';
-import { guideSpot } from '#ui/guide/index';
+import { guideSpot } from '#ui/guide';
 import { Counter } from '#ui/items/counters';
 import { Alert } from '#ui/kit/alert';
 import { ListView } from '#ui/kit/list';

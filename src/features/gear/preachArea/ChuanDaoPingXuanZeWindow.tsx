@@ -2,7 +2,7 @@ import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { Nested, prefab } from '#engine';
 import type { RoleInfo } from '#roles/records';
-import { guideSpot } from '#ui/guide/index';
+import { guideSpot } from '#ui/guide';
 import { Alert, ConfirmWindow } from '#ui/kit/alert';
 import { ListView } from '#ui/kit/list';
 import { Answers, EmptyState, Popup } from '#ui/kit/look';

@@ -3,7 +3,7 @@ import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { Component, Nested, prefab, Row } from '#engine';
-import { iconOf } from '#ui/items/icon/index';
+import { iconOf } from '#ui/items/icon';
 import { Alert } from '#ui/kit/alert';
 import { isTwin } from './isTwin';
 import { type MaterialCell, materialCell } from './MaterialCell';

@@ -6,7 +6,7 @@ import { FormatCommonNum } from '#core/text/FormatCommonNum';
 import { Locale } from '#core/text/Locale';
 import { Box, Button, Column, Fill, type Label, type Node, prefab, Sprite } from '#engine';
 import { SHORT } from '#ui/items/costs/ItemCost';
-import { ICON_SIZE, Icon, type ItemIcon, iconOf, type Thing } from '#ui/items/icon/index';
+import { ICON_SIZE, Icon, type ItemIcon, iconOf, type Thing } from '#ui/items/icon';
 import { Alert } from '#ui/kit/alert';
 import { CostRow, Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';

@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import type { ItemIconParamsInfo } from '#config/values';
 import { Box, prefab } from '#engine';
-import { ICON_SIZE, Icon, type ItemIcon, iconOf } from '#ui/items/icon/index';
+import { ICON_SIZE, Icon, type ItemIcon, iconOf } from '#ui/items/icon';
 import { ChoiceItem, ListView } from '#ui/kit/list';
 import { Inset, Popup, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';

@@ -11,7 +11,7 @@ import { Rays } from '#roles/breaks/Rays';
 import type { GodWareInfo } from '#roles/records';
 import { showAttrSteps } from '#roles/views/AttrStepItem';
 import { Costs, type ItemCostList } from '#ui/items/costs/ItemCostList';
-import { iconOf, pictureOf } from '#ui/items/icon/index';
+import { iconOf, pictureOf } from '#ui/items/icon';
 import { ItemGainWaysTips } from '#ui/items/tips/ItemGainWaysTips';
 import { QuickUseTIpsWindow } from '#ui/items/tips/use/QuickUseTIpsWindow';
 import { Rapid } from '#ui/kit/button';

@@ -7,7 +7,7 @@ import { EWindowType } from '#enums';
 import { iconOfSkyBook } from '#roles/detail/gear/RoleInfoSkyBookItem';
 import type { GodWareInfo, RoleInfo } from '#roles/records';
 import { checkRoleSkyBook } from '#roles/upgrades';
-import { Icon, type ItemIcon } from '#ui/items/icon/index';
+import { Icon, type ItemIcon } from '#ui/items/icon';
 import { EquipBaseAttrItem, roleEquipAttrInfoItem } from '#ui/items/tips/equip/attributeLines';
 import { Badge, Heading, Inset, Popup, SmallButton, SmallPrimaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';

@@ -4,7 +4,7 @@ import { dal } from '#core/dal';
 import { goods } from '#core/text/rewards';
 import type { GodWareInfo } from '#roles/records';
 import { pagesPerSeal, sealId } from '#roles/rules/books';
-import type { Thing } from '#ui/items/icon/index';
+import type { Thing } from '#ui/items/icon';
 import type { QuickUse } from '#ui/items/tips/use/QuickUseTIpsWindow';
 
 /** How the next level of a book is paid: as it stands, with seals for missing pages, or not for want of something. */

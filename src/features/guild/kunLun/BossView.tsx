@@ -2,7 +2,7 @@ import type { tpl } from '#config/schema';
 import { PathConfig } from '#core/PathConfig';
 import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Component, Fill, type Label, Nested, prefab, Sprite, stopTweens, tween } from '#engine';
-import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
+import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views';
 import { CostRow, Title } from '#ui/kit/look';
 import { type BossStars, bossStars } from './BossStars';
 import { shownUnitOf } from './boss';

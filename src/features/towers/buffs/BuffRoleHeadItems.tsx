@@ -1,5 +1,5 @@
 import { Box, prefab } from '#engine';
-import { roleIcon } from '#roles/views/index';
+import { roleIcon } from '#roles/views';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { ListViewItem } from '#ui/kit/list';
 import type { CommonRole } from './records';

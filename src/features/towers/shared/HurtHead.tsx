@@ -1,5 +1,5 @@
 import { Box, Component, Nested, prefab } from '#engine';
-import { type RoleHpItem, RoleHpItemInfo, type RoleHpState, roleHpItem } from '#roles/views/index';
+import { type RoleHpItem, RoleHpItemInfo, type RoleHpState, roleHpItem } from '#roles/views';
 
 const SCALE = 0.76;
 

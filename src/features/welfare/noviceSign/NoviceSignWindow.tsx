@@ -7,7 +7,7 @@ import { timestampMs, zeroTime } from '#core/time/serverTime';
 import { Box, Column, Grid, type Label, Mask, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { ENoviceSignType, EWindowType } from '#enums';
 import { roleOfReward } from '#roles/rules/roleOfReward';
-import { GuideSpot } from '#ui/guide/index';
+import { GuideSpot } from '#ui/guide';
 import { Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';

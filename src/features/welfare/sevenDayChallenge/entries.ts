@@ -5,7 +5,7 @@ import { PathConfig } from '#core/PathConfig';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { EOtherRechargeType, type ESevenDayType } from '#enums';
 import { RechargeUtil } from '#features/shop/recharge/RechargeUtil';
-import { type GiftOffer, supplyOf } from '#ui/items/gifts/index';
+import { type GiftOffer, supplyOf } from '#ui/items/gifts';
 import { Alert } from '#ui/kit/alert';
 import { byTaskState, type TaskEntry, taskEntryOf } from '#ui/tasks';
 import { absoluteDay, type ESevenDayMainTab } from './rules';

@@ -10,7 +10,7 @@ import { marked } from '#core/text/richText';
 import { getRoleQualityName } from '#core/text/roleNames';
 import { Column, type Label, type Node, type NodeProps, prefab, type Ref, RichText, Row, Sprite } from '#engine';
 import type { EQualityType } from '#enums';
-import { GuideSpot } from '#ui/guide/index';
+import { GuideSpot } from '#ui/guide';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { type MeskButton, Rapid } from '#ui/kit/button';
 import { Heading, Popup, PrimaryButton, Text, Title } from '#ui/kit/look';

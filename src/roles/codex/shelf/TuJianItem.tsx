@@ -9,7 +9,7 @@ import { SpineKit } from '#ui/kit/effect';
 import { RedDot, Text } from '#ui/kit/look';
 import type { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { TreeListContentItem } from '#ui/kit/tree';
-import { CARD_HEIGHT, CARD_WIDTH, type CardFace, cardFace } from '../../views/index';
+import { CARD_HEIGHT, CARD_WIDTH, type CardFace, cardFace } from '../../views';
 import { art } from '../art';
 import { BOOK_HINT } from '../effects';
 import { RoleBook } from '../RoleBook';

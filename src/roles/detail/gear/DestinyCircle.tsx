@@ -5,7 +5,7 @@ import { isFunctionOpen } from '#ui/kit/nav/functions';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { RoleInfo } from '../../records';
-import { type RoleDestinyGridItem, roleDestinyGridItem } from '../../views/index';
+import { type RoleDestinyGridItem, roleDestinyGridItem } from '../../views';
 import { art } from '../art';
 import { Caption } from '../parts';
 import { gridsOf } from './worn';

@@ -3,7 +3,7 @@ import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { Box, Column, Nested, type Node, prefab } from '#engine';
 import { ERoleOpenType } from '#enums';
-import { GuideSpot } from '#ui/guide/index';
+import { GuideSpot } from '#ui/guide';
 import { Alert } from '#ui/kit/alert';
 import { ESoundType } from '#ui/kit/ESoundType';
 import { RedDot, SmallButton, SmallPrimaryButton } from '#ui/kit/look';

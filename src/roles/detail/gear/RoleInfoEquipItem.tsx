@@ -3,7 +3,7 @@ import { type ItemIconOptions, ItemIconParamsInfo } from '#config/values';
 import { dal } from '#core/dal';
 import { type Node, prefab, type Timer } from '#engine';
 import { EHeadResType, ERoleEquipType, ERoleOpenType, EWindowType } from '#enums';
-import { gainedEffect, Icon, type ItemIcon, iconOf } from '#ui/items/icon/index';
+import { gainedEffect, Icon, type ItemIcon, iconOf } from '#ui/items/icon';
 import { tipsRequest } from '#ui/items/TipsRequest';
 import { openEquipInfo } from '#ui/items/tips/equip/openEquipInfo';
 import { ButtonClickTime } from '#ui/kit/button';

@@ -3,7 +3,7 @@ import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
 import { type Node, prefab } from '#engine';
 import { EHeadResType, ERoleOpenType, EWindowType } from '#enums';
-import { Icon, type ItemIcon } from '#ui/items/icon/index';
+import { Icon, type ItemIcon } from '#ui/items/icon';
 import { Alert } from '#ui/kit/alert';
 import { Badge } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';

@@ -8,7 +8,7 @@ import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { RoleInfo } from '../../records';
 import { checkRoleGodWeapon } from '../../upgrades';
-import { type RoleWeaponItem, roleWeaponItem } from '../../views/index';
+import { type RoleWeaponItem, roleWeaponItem } from '../../views';
 import { Caption } from '../parts';
 import { DOT_PLACE, Lock, SLOT_SCALE, Slot } from './Slot';
 import { weaponOf } from './worn';

@@ -1,7 +1,7 @@
 import type { GlyphName } from '#art/glyphs';
 import { piece } from '#art/pieces';
 import { type NodeProps, Sprite } from '#engine';
-import { ICON_SIZE } from '#ui/items/icon/index';
+import { ICON_SIZE } from '#ui/items/icon';
 import { MeskButton } from '#ui/kit/button';
 import { art } from '../art';
 

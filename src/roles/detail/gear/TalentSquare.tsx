@@ -8,7 +8,7 @@ import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { RoleInfo } from '../../records';
 import { getTalentIsShow, openSlots } from '../../rules/talents';
-import { type RoleTalent, roleTalent } from '../../views/index';
+import { type RoleTalent, roleTalent } from '../../views';
 import { art } from '../art';
 import { Caption } from '../parts';
 import { talentsOf } from './worn';

@@ -1,6 +1,6 @@
 import type { ItemIconParamsInfo } from '#config/values';
 import { dal } from '#core/dal';
-import { iconOf } from '#ui/items/icon/index';
+import { iconOf } from '#ui/items/icon';
 import { getExpInfoCostList } from '../../levels';
 import type { RoleInfo } from '../../records';
 import { CAP_BEFORE_BREACH, levelCosts, ownMaxLevelAt } from '../../rules/levels';

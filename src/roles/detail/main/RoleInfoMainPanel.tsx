@@ -8,7 +8,7 @@ import { Divider, SmallButton, Text, Title } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { RoleInfo } from '../../records';
-import { showSkillIcons } from '../../views/index';
+import { showSkillIcons } from '../../views';
 import { art } from '../art';
 import { type EquipPanel, equipPanel } from '../gear/EquipPanel';
 import { type LevelControls, levelControls } from '../growth/LevelControls';

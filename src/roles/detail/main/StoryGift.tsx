@@ -6,7 +6,7 @@ import { LocaleFormat } from '#core/text/Locale';
 import { getRoleQualityName } from '#core/text/roleNames';
 import { Column, type Label, type Node, prefab, Row } from '#engine';
 import { EQualityType } from '#enums';
-import { Icon, type ItemIcon, iconOf, shineOf } from '#ui/items/icon/index';
+import { Icon, type ItemIcon, iconOf, shineOf } from '#ui/items/icon';
 import { Slip } from '#ui/items/icon/parts';
 import { SmallPrimaryButton, Text, Title } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';

@@ -3,7 +3,7 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Box, Column, type Node, prefab, Sprite } from '#engine';
 import { EWindowType, SystemFunctionIdDefine } from '#enums';
-import { GuideSpot } from '#ui/guide/index';
+import { GuideSpot } from '#ui/guide';
 import { Progress, RedDot, Text } from '#ui/kit/look';
 import { isFunctionOpen } from '#ui/kit/nav';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';

@@ -7,7 +7,7 @@ import { Locale } from '#core/text/Locale';
 import { Column, type Label, type Node, prefab, Sprite } from '#engine';
 import { type ERankType, ETopRankTaskType, EWindowType } from '#enums';
 import type { RankValInfo } from '#protocol/rankV2';
-import { GuideSpot } from '#ui/guide/index';
+import { GuideSpot } from '#ui/guide';
 import { Badge, Text } from '#ui/kit/look';
 import { isFunctionOpen } from '#ui/kit/nav';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';

@@ -5,7 +5,7 @@ import { Configure } from '#core/settings/Configure';
 import { UIRoot } from '#core/UIRoot';
 import { Box, Fill, Nested, prefab, Sprite, type Vec2 } from '#engine';
 import { EFightType, EWindowType, EMenuFrameTabType as Tab } from '#enums';
-import { GuideReports } from '#ui/guide/index';
+import { GuideReports } from '#ui/guide';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { TouchWall } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';

@@ -5,7 +5,7 @@ import { FormatPower } from '#core/text/FormatCommonNum';
 import { Locale } from '#core/text/Locale';
 import { Box, Button, Column, type Label, Nested, type Node, prefab, Row, Sprite, stopTweens, tween } from '#engine';
 import { EFunctionOpenId, EHeadResType, EWindowType } from '#enums';
-import { Counter, type ResourceItemComp } from '#ui/items/counters/index';
+import { Counter, type ResourceItemComp } from '#ui/items/counters';
 import { FlyTarget } from '#ui/items/fly/FlyTarget';
 import { Alert } from '#ui/kit/alert';
 import { MeskButton } from '#ui/kit/button';

@@ -17,7 +17,7 @@ import {
   type Timer,
 } from '#engine';
 import { SystemFunctionIdDefine as System } from '#enums';
-import { guideSpot } from '#ui/guide/index';
+import { guideSpot } from '#ui/guide';
 import { MeskButton } from '#ui/kit/button';
 import { RedDot, Text } from '#ui/kit/look';
 import type { RedPointComponent } from '#ui/kit/RedPointComponent';

@@ -3,7 +3,7 @@ import { color } from '#art/theme';
 import { Locale } from '#core/text/Locale';
 import { Box, Button, type Label, type Node, prefab, Sprite, stopTweens, tween } from '#engine';
 import { EMenuFrameTabType } from '#enums';
-import { guideSpot, tabSpot } from '#ui/guide/index';
+import { guideSpot, tabSpot } from '#ui/guide';
 import { RedDot, Title } from '#ui/kit/look';
 import { tellLocked } from '#ui/kit/nav';
 import type { RedPointComponent } from '#ui/kit/RedPointComponent';

@@ -16,7 +16,7 @@ import {
   Sprite,
 } from '#engine';
 import { EXiuXingType } from '#enums';
-import { doorSpot, guideSpot } from '#ui/guide/index';
+import { doorSpot, guideSpot } from '#ui/guide';
 import { type Covered, keepInSight } from '#ui/kit/adapt';
 import { MeskButton } from '#ui/kit/button';
 import { RedDot, Text, Title } from '#ui/kit/look';

@@ -2,7 +2,7 @@ import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { LocaleDesc } from '#core/text/Locale';
 import { Column, Component, type Label, prefab, Row } from '#engine';
-import { roleIcon } from '#roles/views/index';
+import { roleIcon } from '#roles/views';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { Text, Title } from '#ui/kit/look';
 

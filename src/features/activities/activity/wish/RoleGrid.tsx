@@ -1,6 +1,6 @@
 import { ItemIconSelectType } from '#config/values';
 import { Box, type Element, type NodeProps, prefab, type Ref } from '#engine';
-import { roleIcon } from '#roles/views/index';
+import { roleIcon } from '#roles/views';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { ListView, ListViewItem } from '#ui/kit/list';
 

@@ -3,7 +3,7 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { LocaleDesc } from '#core/text/Locale';
 import { Box, Column, Component, type Label, Nested, prefab, Sprite } from '#engine';
-import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
+import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views';
 import { roleAhead } from '#stage/tab/widgets/roleAhead';
 import { CostRow, onBright, Text, Title } from '#ui/kit/look';
 import { art } from '../art';

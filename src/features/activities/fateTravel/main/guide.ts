@@ -1,6 +1,6 @@
 import { dal } from '#core/dal';
 import { ENoviceStepType } from '#enums';
-import { guideSpot } from '#ui/guide/index';
+import { guideSpot } from '#ui/guide';
 import type { TaskRow } from '#ui/tasks';
 import type { FateTravelMainPanel } from './FateTravelMainPanel';
 

@@ -5,7 +5,7 @@ import { dal } from '#core/dal';
 import { sumOfRows } from '#core/text/rewards';
 import { Grid, Nested, type Node, prefab, Row } from '#engine';
 import { EFateTravelType } from '#enums';
-import { guideSpot } from '#ui/guide/index';
+import { guideSpot } from '#ui/guide';
 import { PriceButton } from '#ui/items/gifts';
 import { showInGrid } from '#ui/items/lines';
 import { Heading, Inset, Popup, SecondaryButton, Text } from '#ui/kit/look';

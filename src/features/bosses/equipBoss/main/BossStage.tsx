@@ -6,7 +6,7 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Locale, LocaleDesc } from '#core/text/Locale';
 import { Box, Column, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
-import { type RolePaintingSpine, rolePaintingSpine, showSkillIcons } from '#roles/views/index';
+import { type RolePaintingSpine, rolePaintingSpine, showSkillIcons } from '#roles/views';
 import { CostRow, GlyphButton, SignButton, Text, TipsCard, Title, TouchWall } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { bossOf } from '../bosses';

@@ -7,7 +7,7 @@ import { countdownText } from '#core/time/FormatTimeString';
 import { timestampMs } from '#core/time/serverTime';
 import { inMilliseconds } from '#core/time/units';
 import { Box, Column, type Label, Nested, prefab, Sprite } from '#engine';
-import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
+import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { Alert } from '#ui/kit/alert';
 import { ListViewItem } from '#ui/kit/list';

@@ -6,7 +6,7 @@ import { FunctionOpenConditionDetectionStr } from '#core/opening/FunctionOpenCon
 import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Column, type Label, type Node, prefab, Row } from '#engine';
 import { EWindowType } from '#enums';
-import { roleIcon } from '#roles/views/index';
+import { roleIcon } from '#roles/views';
 import { type ResourceSmallIcon, SmallIcon } from '#ui/items/counters';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';

@@ -3,7 +3,7 @@ import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { Box, Column, Component, type Label, Nested, prefab, Sprite } from '#engine';
-import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
+import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views';
 import { Text, Title } from '#ui/kit/look';
 import { art } from '../../art';
 import { bossOf, stageTitle } from '../bosses';

@@ -3,7 +3,7 @@ import { I18nSprite } from '#core/assets/i18nSprite';
 import { PathConfig } from '#core/PathConfig';
 import { Box, Component, type Label, Nested, prefab, Row } from '#engine';
 import type { RoleInfo } from '#roles/records';
-import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
+import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views';
 import { outlined, Title } from '#ui/kit/look';
 
 /** The role that has stepped up to the cauldron, with its feet at the node. */

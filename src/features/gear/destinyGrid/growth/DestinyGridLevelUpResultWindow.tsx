@@ -2,7 +2,7 @@ import { color, space } from '#art/theme';
 import { Column, type Label, Nested, prefab, Sprite } from '#engine';
 import { breakAttrItem, type RoleInfoBreakAttrItem } from '#roles/breaks/RoleInfoBreakAttrItem';
 import type { DestinyGridInfo } from '#roles/records';
-import { largeThing } from '#ui/items/icon/index';
+import { largeThing } from '#ui/items/icon';
 import { Arrives, Celebration, Halo, Headline, turns } from '#ui/kit/celebration';
 import { Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';

@@ -4,7 +4,7 @@ import { Locale } from '#core/text/Locale';
 import { Box, Fill, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { Rays } from '#roles/breaks/Rays';
 import type { DestinyGridInfo } from '#roles/records';
-import { Icon, type ItemIcon } from '#ui/items/icon/index';
+import { Icon, type ItemIcon } from '#ui/items/icon';
 import { ESoundType } from '#ui/kit/ESoundType';
 import { playOnce } from '#ui/kit/effect';
 import { FootCard, FootHills, FullWindow, Title } from '#ui/kit/look';

@@ -4,7 +4,7 @@ import { Locale } from '#core/text/Locale';
 import { Box, prefab } from '#engine';
 import { EWindowType } from '#enums';
 import type { DestinyGridInfo, RoleInfo } from '#roles/records';
-import { ICON_SIZE, Icon, type ItemIcon } from '#ui/items/icon/index';
+import { ICON_SIZE, Icon, type ItemIcon } from '#ui/items/icon';
 import { Alert } from '#ui/kit/alert';
 import { ChoiceItem, ListView } from '#ui/kit/list';
 import { EmptyState, Inset } from '#ui/kit/look';

@@ -3,12 +3,7 @@ import { Box, Button, Component, Nested, type Node, prefab, Shapes, Sprite, twee
 import type { ERoleOpenType } from '#enums';
 import { gridsOf } from '#roles/detail/gear/worn';
 import type { RoleInfo } from '#roles/records';
-import {
-  type RoleDestinyGridItem,
-  type RolePaintingSpine,
-  roleDestinyGridItem,
-  rolePaintingSpine,
-} from '#roles/views/index';
+import { type RoleDestinyGridItem, type RolePaintingSpine, roleDestinyGridItem, rolePaintingSpine } from '#roles/views';
 import { art } from '../art';
 
 const PLACES = 6;

@@ -8,7 +8,7 @@ import { Box, type Children, Column, type Fields, type Label, Nested, type Node,
 import { EEquipOperateType, EOutlineType, EWindowType } from '#enums';
 import { openHardening } from '#roles/detail/ways';
 import type { RoleEquipInfo } from '#roles/records';
-import { ICON_SIZE, Icon, type ItemIcon } from '#ui/items/icon/index';
+import { ICON_SIZE, Icon, type ItemIcon } from '#ui/items/icon';
 import { showAttributes } from '#ui/items/tips/equip/attributeLines';
 import { Section } from '#ui/items/tips/equip/EquipTips';
 import { EquipHardeningAttrItem, equipHardeningAttrItem } from '#ui/items/tips/equip/hardeningLines';

@@ -2,7 +2,7 @@ import { color } from '#art/theme';
 import type { RoleEquipIconOptions } from '#config/values';
 import { Box, Component, Nested, type Node, prefab, Row, Shapes, Sprite } from '#engine';
 import type { RoleEquipInfo } from '#roles/records';
-import { largeThing } from '#ui/items/icon/index';
+import { largeThing } from '#ui/items/icon';
 import { Tag } from '#ui/kit/look';
 import { type RoleHead, roleHead } from '#ui/people/RoleHead';
 import { art } from '../art/pictures';

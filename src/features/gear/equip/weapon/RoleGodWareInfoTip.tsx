@@ -6,7 +6,7 @@ import { Column, type Label, Nested, type Node, prefab, Row } from '#engine';
 import { EWindowType } from '#enums';
 import type { RoleInfo, RoleWeaponInfo } from '#roles/records';
 import { checkRoleGodWeapon } from '#roles/upgrades';
-import { type RoleWeaponItem, roleWeaponItem } from '#roles/views/index';
+import { type RoleWeaponItem, roleWeaponItem } from '#roles/views';
 import { EquipAttrItemCell, equipAttrItemCell } from '#ui/items/tips/equip/attributeLines';
 import { Badge, Heading, Inset, Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';

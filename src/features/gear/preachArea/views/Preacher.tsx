@@ -5,7 +5,7 @@ import { PathConfig } from '#core/PathConfig';
 import { LocaleFormat } from '#core/text/Locale';
 import { Box, Component, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import type { RoleInfo } from '#roles/records';
-import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
+import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views';
 import { Text } from '#ui/kit/look';
 import { art } from '../art';
 

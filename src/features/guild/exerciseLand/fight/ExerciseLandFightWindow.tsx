@@ -7,7 +7,7 @@ import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { type Label, Nested, prefab, Row, Sprite } from '#engine';
 import { EFightType, EFormationRecommendType, EWindowType } from '#enums';
 import type { ExerciseLandTierInfo } from '#protocol/exerciseLand';
-import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
+import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views';
 import { ListView } from '#ui/kit/list';
 import { DarkStrip, Heading, Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';

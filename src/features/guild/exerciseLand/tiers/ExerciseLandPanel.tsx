@@ -4,7 +4,7 @@ import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
 import { Box, Column, engine, type Label, prefab } from '#engine';
 import { EFormationRecommendType, EWindowType } from '#enums';
-import { GuideSpot } from '#ui/guide/index';
+import { GuideSpot } from '#ui/guide';
 import { FillsColumn } from '#ui/kit/adapt';
 import { ListView } from '#ui/kit/list';
 import { CostRow, GlyphButton, Text, Title } from '#ui/kit/look';

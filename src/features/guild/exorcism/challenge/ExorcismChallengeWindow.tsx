@@ -6,7 +6,7 @@ import { dal } from '#core/dal';
 import { LocaleDesc } from '#core/text/Locale';
 import { Column, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { EFightType } from '#enums';
-import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
+import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views';
 import { roleIcon } from '#roles/views/roleIcon';
 import { updateItemIconList } from '#ui/items/icon';
 import { CostRow, Heading, Popup, PrimaryButton, Text, Title } from '#ui/kit/look';

@@ -7,7 +7,7 @@ import { Box, Column, type Label, Nested, type Node, prefab, Row, type Timer } f
 import { EWindowType } from '#enums';
 import { showDamage } from '#features/bosses/damage/showDamage';
 import type { GetExorcismInfoResp } from '#protocol/exorcism';
-import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
+import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views';
 import { CommonRecordWindow } from '#ui/items/records/CommonRecordWindow';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { ListView } from '#ui/kit/list';

@@ -1,7 +1,7 @@
 import { dal } from '#core/dal';
 import { prefab, Row } from '#engine';
 import type { GuildFighterInfo } from '#protocol/guild';
-import { guideSpot } from '#ui/guide/index';
+import { guideSpot } from '#ui/guide';
 import { ListView } from '#ui/kit/list';
 import { DarkStrip, FullWindow, restOf, SecondaryButton, Text } from '#ui/kit/look';
 import { yardArt } from '../art/yards';

@@ -4,7 +4,7 @@ import { countDown } from '#core/time/countDown';
 import { countdownText } from '#core/time/FormatTimeString';
 import { Box, Fill, Nested, prefab, Row, Sprite, type Timer } from '#engine';
 import { EMenuFrameTabType } from '#enums';
-import { GuideSpot } from '#ui/guide/index';
+import { GuideSpot } from '#ui/guide';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { Scenery, Sky } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';

@@ -2,7 +2,7 @@ import { piece } from '#art/pieces';
 import { color } from '#art/theme';
 import { LocaleFormat } from '#core/text/Locale';
 import { Button, Column, type Label, Nested, type Node, type NodeProps, prefab, type Ref, Row, Sprite } from '#engine';
-import { guideSpot } from '#ui/guide/index';
+import { guideSpot } from '#ui/guide';
 import { ButtonClickTime, MeskButton } from '#ui/kit/button';
 import { RedDot, Text, Title } from '#ui/kit/look';
 import { isFunctionOpen, tellLocked } from '#ui/kit/nav';

@@ -1,6 +1,6 @@
 import { dal } from '#core/dal';
 import { EWindowType } from '#enums';
-import type { Spot } from '#ui/guide/index';
+import type { Spot } from '#ui/guide';
 
 /** A building of the guild's mountain. Its place is that of its foot, from the middle of the screen. */
 export interface Door {

@@ -2,7 +2,7 @@ import { dal } from '#core/dal';
 import { prefab, Row, Sprite } from '#engine';
 import { EOtherRechargeType } from '#enums';
 import { RechargeUtil } from '#features/shop/recharge/RechargeUtil';
-import { PriceButton, showPrice } from '#ui/items/gifts/index';
+import { PriceButton, showPrice } from '#ui/items/gifts';
 import { Popup, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';

@@ -1,7 +1,7 @@
 import { color, space, textSize } from '#art/theme';
 import type { RoleSkillInfo } from '#config/values/RoleSkillInfo';
 import { Column, Component, type Label, Nested, prefab, RichText } from '#engine';
-import { type RoleSkillIcon, roleSkillIcon } from '#roles/views/index';
+import { type RoleSkillIcon, roleSkillIcon } from '#roles/views';
 import { ListRow, Title } from '#ui/kit/look';
 
 /** A spell that a right answer has won. */

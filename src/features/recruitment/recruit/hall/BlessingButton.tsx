@@ -2,7 +2,7 @@ import { piece } from '#art/pieces';
 import { dal } from '#core/dal';
 import { Box, Button, Component, type Node, prefab, Sprite } from '#engine';
 import { EGeniusType, ERecruitRedPointId, EWindowType } from '#enums';
-import { roleIcon } from '#roles/views/index';
+import { roleIcon } from '#roles/views';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { IconText } from '#ui/items/icon/parts';
 import { Progress, RedDot } from '#ui/kit/look';

@@ -1,6 +1,6 @@
 import { dal } from '#core/dal';
 import { Box, Component, Fill, Nested, type Picture, prefab, type Sprite } from '#engine';
-import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
+import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views';
 import { Scenery } from '#ui/kit/look';
 import { art } from '../art';
 import { Effect, EffectPath } from '../art/Effect';

@@ -4,7 +4,7 @@ import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
 import { type Children, Column, type Fields, Fill, type Label, Nested, Row } from '#engine';
 import { EFormationRecommendType, EWindowType } from '#enums';
-import { GuideSpot } from '#ui/guide/index';
+import { GuideSpot } from '#ui/guide';
 import { ESoundType } from '#ui/kit/ESoundType';
 import { PrimaryButton, RedDot, SecondaryButton, Text, TipsCard } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';

@@ -4,7 +4,7 @@ import { PathConfig } from '#core/PathConfig';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Column, Component, Grid, type Label, type Node, prefab, RichText, Sprite, whole } from '#engine';
 import type { EGeniusType } from '#enums';
-import { roleIcon } from '#roles/views/index';
+import { roleIcon } from '#roles/views';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { Text } from '#ui/kit/look';
 import { art } from '../art';

@@ -4,7 +4,7 @@ import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Nested, type Node, prefab, Scroll, type ScrollView } from '#engine';
 import type { EGeniusType } from '#enums';
 import { passes } from '#roles/lists';
-import { GRADES } from '#roles/views/index';
+import { GRADES } from '#roles/views';
 import { EmptyState, FullWindow, Text } from '#ui/kit/look';
 import { type CampOutlineTabComp, campOutlineTab, TabListComp } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';

@@ -2,7 +2,7 @@ import { color } from '#art/theme';
 import { PathConfig } from '#core/PathConfig';
 import { Box, Button, Component, Nested, type Node, prefab, Sprite, tween } from '#engine';
 import { EGeniusType } from '#enums';
-import { CARD_HEIGHT, CARD_WIDTH, type CardFace, cardFace } from '#roles/views/index';
+import { CARD_HEIGHT, CARD_WIDTH, type CardFace, cardFace } from '#roles/views';
 import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
 import { Slip } from '#ui/items/icon/parts';
 import { ESoundType } from '#ui/kit/ESoundType';

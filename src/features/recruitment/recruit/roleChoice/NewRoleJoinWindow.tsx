@@ -19,8 +19,8 @@ import {
   withPatience,
 } from '#engine';
 import { ECampType, ENoviceStepType, KnownItem } from '#enums';
-import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
-import { GuideReport, GuideUtils } from '#ui/guide/index';
+import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views';
+import { GuideReport, GuideUtils } from '#ui/guide';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { PrimaryButton, Scenery, SignButton, Text, TouchWall } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';

@@ -24,7 +24,7 @@ import {
 } from '#engine';
 import { EGeniusType, EQualityType } from '#enums';
 import { playRoleSound } from '#roles/playRoleSound';
-import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
+import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views';
 import { Slip } from '#ui/items/icon/parts';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { ESpineBundleNameType, type SpineKit, SuperSpineKit } from '#ui/kit/effect';

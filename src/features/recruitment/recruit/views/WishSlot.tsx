@@ -3,7 +3,7 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Box, Button, Component, type Node, prefab, Sprite } from '#engine';
 import { EGeniusType } from '#enums';
-import { roleIcon } from '#roles/views/index';
+import { roleIcon } from '#roles/views';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { slotsForGrade } from '../rules/wishes';
 

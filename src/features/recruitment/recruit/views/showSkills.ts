@@ -1,6 +1,6 @@
 import { dal } from '#core/dal';
 import type { Node } from '#engine';
-import { showSkillIcons } from '#roles/views/index';
+import { showSkillIcons } from '#roles/views';
 
 /** Fills a row with what a role will know. */
 export function showSkills(

@@ -3,7 +3,7 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Button, Column, Component, type Label, type Node, prefab, Sprite } from '#engine';
-import { roleIcon } from '#roles/views/index';
+import { roleIcon } from '#roles/views';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { Text } from '#ui/kit/look';
 import { gradeOfRole } from '../rules/draws';

@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import type { RewardItem } from '#core/text/rewards';
 import { Component, type Label, prefab, Row } from '#engine';
-import { iconOf } from '#ui/items/icon/index';
+import { iconOf } from '#ui/items/icon';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { Text } from '#ui/kit/look';
 

@@ -3,7 +3,7 @@ import { dal } from '#core/dal';
 import { UIRoot } from '#core/UIRoot';
 import { EFightType, EFormationType, EViewOthersType, EWindowType } from '#enums';
 import { guildNameOf } from '#server/features/guild/hall/guilds';
-import { fightOut, lineUp } from '#server/fights/index';
+import { fightOut, lineUp } from '#server/fights';
 import { cardOf } from '#server/people/cards';
 import { computerRunId } from '#server/people/ids';
 import { StageUsersEnum } from '#stage/StageMap';

@@ -4,7 +4,7 @@ import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { Column, type Label, Nested, type Node, prefab } from '#engine';
 import type { ERankType } from '#enums';
-import { GuideSpot } from '#ui/guide/index';
+import { GuideSpot } from '#ui/guide';
 import { ListRow, SmallButton, SmallPrimaryButton, Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { type GoalPrizes, goalPrizes } from '../rewards/GoalPrizes';

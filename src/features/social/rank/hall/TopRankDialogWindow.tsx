@@ -9,7 +9,7 @@ import { Locale, LocaleDesc } from '#core/text/Locale';
 import { Box, Button, Column, Fill, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { ERankType, ETopRankTaskType, EWindowType, WealType } from '#enums';
 import type { RankV2Entry } from '#protocol/rankV2';
-import { GuideSpot } from '#ui/guide/index';
+import { GuideSpot } from '#ui/guide';
 import { ListView } from '#ui/kit/list';
 import { Badge, Card, Dressed, EmptyState, FullWindow, Shade, SmallButton, Text, TipsCard, Title } from '#ui/kit/look';
 import { isFunctionOpen } from '#ui/kit/nav';

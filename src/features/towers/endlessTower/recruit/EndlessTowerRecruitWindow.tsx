@@ -8,7 +8,7 @@ import { Effect, EffectPath } from '#features/recruitment/recruit/art/Effect';
 import { type CardTable, cardTable } from '#features/recruitment/recruit/result/CardTable';
 import { type Card, cardOf, scoreOf, scoreText } from '#features/recruitment/recruit/result/cards';
 import { Band, SceneTitle } from '#features/recruitment/recruit/views/parts';
-import { GuideSpot } from '#ui/guide/index';
+import { GuideSpot } from '#ui/guide';
 import { Counter } from '#ui/items/counters';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { Alert } from '#ui/kit/alert';

@@ -1,5 +1,5 @@
 import { Component } from '#engine';
-import { guideSpot } from '#ui/guide/index';
+import { guideSpot } from '#ui/guide';
 import type { EndlessTowerMonsterItem } from './EndlessTowerMonsterItem';
 
 /** Offers the guide the lowest open layer: the first grades are laid out in the order of its steps. */

@@ -5,7 +5,7 @@ import { savedLineUp, saveLineUp } from '#server/features/roles/lineUps';
 import { claimLayer, passLayer, teamInTower } from '#server/features/towers/endlessTower/layers';
 import { towerList } from '#server/features/towers/endlessTower/ranks';
 import { climbs } from '#server/features/towers/endlessTower/state';
-import { lineUp } from '#server/fights/index';
+import { lineUp } from '#server/fights';
 import { isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { logInAgain, newcomer, open, play, press, traveller } from '#testing/play';

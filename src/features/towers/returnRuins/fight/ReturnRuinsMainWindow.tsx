@@ -11,7 +11,7 @@ import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Column, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { EFightType, EFunctionOpenId, ERankType, EWindowType } from '#enums';
 import { closeBuffChoice, openBuffBag, openBuffChoice } from '#roles/buffChoice';
-import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
+import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views';
 import { GuideSpot } from '#ui/guide/GuideSpot';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { Alert } from '#ui/kit/alert';

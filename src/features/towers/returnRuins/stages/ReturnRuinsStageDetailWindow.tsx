@@ -3,7 +3,7 @@ import { elements } from '#config/elements';
 import { LocaleDesc } from '#core/text/Locale';
 import { Box, type Label, Nested, prefab, Row, Sprite } from '#engine';
 import { EWindowType } from '#enums';
-import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
+import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views';
 import { GuideSpot } from '#ui/guide/GuideSpot';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { Heading, Popup, PrimaryButton, Progress, SmallButton, Text } from '#ui/kit/look';

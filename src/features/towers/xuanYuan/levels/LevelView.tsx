@@ -8,7 +8,7 @@ import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, type Children, Column, Component, type Label, Nested, type Node, prefab, type Ref, Row } from '#engine';
 import { EFightType, EFunctionOpenId } from '#enums';
 import type { XuanYuanEventInfo } from '#protocol/xuanYuan';
-import type { RoleHpState } from '#roles/views/index';
+import type { RoleHpState } from '#roles/views';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { Heading, Inset, Popup, PrimaryButton } from '#ui/kit/look';
 import { openAfter } from '#ui/kit/nav';

@@ -5,7 +5,7 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Locale, LocaleDesc } from '#core/text/Locale';
 import { Box, Column, type Label, prefab, Row } from '#engine';
-import { roleIcon } from '#roles/views/index';
+import { roleIcon } from '#roles/views';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { SpineKit } from '#ui/kit/effect/SpineKit';

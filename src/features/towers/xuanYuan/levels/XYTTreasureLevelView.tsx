@@ -4,7 +4,7 @@ import { Locale } from '#core/text/Locale';
 import { Box, Column, type Label, Nested, prefab, Row } from '#engine';
 import { EXuanYuanEventType } from '#enums';
 import type { XuanYuanEventInfo } from '#protocol/xuanYuan';
-import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
+import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views';
 import { Text } from '#ui/kit/look';
 import { enemiesOf, LevelFrame, LevelView } from './LevelView';
 

@@ -2,7 +2,7 @@ import { gaugesOf } from '#battle/rules/wounds';
 import { dal } from '#core/dal';
 import type { Ref } from '#engine';
 import { EWindowType } from '#enums';
-import { RoleHpItemInfo, roleHpItem } from '#roles/views/index';
+import { RoleHpItemInfo, roleHpItem } from '#roles/views';
 import { ListView } from '#ui/kit/list';
 import { Inset } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';

@@ -2,7 +2,7 @@ import { space } from '#art/theme';
 import { PathConfig } from '#core/PathConfig';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { Box, Column, type Label, Nested, type Node, prefab, Row } from '#engine';
-import { roleIcon } from '#roles/views/index';
+import { roleIcon } from '#roles/views';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { SpineKit } from '#ui/kit/effect/SpineKit';
 import { Popup, Text } from '#ui/kit/look';

@@ -4,7 +4,7 @@ import { dal } from '#core/dal';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Button, Column, Component, Fill, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import type { GetXuanYuanEventResponse, XuanYuanNpcRole } from '#protocol/xuanYuan';
-import { roleIcon } from '#roles/views/index';
+import { roleIcon } from '#roles/views';
 import { GuideSpot, guideSpot } from '#ui/guide/GuideSpot';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import type { MeskButton } from '#ui/kit/button/MeskButton';

@@ -6,7 +6,7 @@ import { dal } from '#core/dal';
 import { FormatCommonNum } from '#core/text/FormatCommonNum';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { Box, Column, type Label, type Node, prefab, Sprite } from '#engine';
-import { PriceButton } from '#ui/items/gifts/index';
+import { PriceButton } from '#ui/items/gifts';
 import { iconOf, pictureOf } from '#ui/items/icon';
 import { Text, Title } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';

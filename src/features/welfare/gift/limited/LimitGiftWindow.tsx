@@ -9,7 +9,7 @@ import { EOtherRechargeType, ENoviceStepType as Step } from '#enums';
 import { RechargeUtil } from '#features/shop/recharge/RechargeUtil';
 import type { LimitGiftV2Info } from '#protocol/privilege';
 import { completeNoviceGuide } from '#ui/guide/GuideUtils';
-import { PriceButton } from '#ui/items/gifts/index';
+import { PriceButton } from '#ui/items/gifts';
 import { Alert } from '#ui/kit/alert';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { Inset, Popup, SignButton, Tag, Text, Title } from '#ui/kit/look';

@@ -6,7 +6,7 @@ import { parseRewardItemList } from '#core/text/rewards';
 import { Box, Nested, type Node, prefab } from '#engine';
 import { EOtherRechargeType } from '#enums';
 import { RechargeUtil } from '#features/shop/recharge/RechargeUtil';
-import { GIFT_ROW_HEIGHT, type GiftOffer, type GiftRow, giftRow, supplyOf } from '#ui/items/gifts/index';
+import { GIFT_ROW_HEIGHT, type GiftOffer, type GiftRow, giftRow, supplyOf } from '#ui/items/gifts';
 import { ListViewItem } from '#ui/kit/list';
 import { Tag } from '#ui/kit/look';
 import { BANNER } from '../art';

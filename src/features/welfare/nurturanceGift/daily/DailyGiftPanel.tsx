@@ -5,7 +5,7 @@ import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { putFirst } from '#core/util/putFirst';
 import { Column, type Label, Nested, type Node, prefab } from '#engine';
-import { type GiftOffer, giftCell, PriceButton, supplyOf } from '#ui/items/gifts/index';
+import { type GiftOffer, giftCell, PriceButton, supplyOf } from '#ui/items/gifts';
 import { ListView } from '#ui/kit/list';
 import { ListRow, Text, Title } from '#ui/kit/look';
 import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';

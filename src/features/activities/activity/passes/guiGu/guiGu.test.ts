@@ -14,7 +14,7 @@ import { MINUTE } from '#core/time/units';
 import { EFightType, ERankType, ErrorCode, EGuiGuFreelyGiftType as Gift } from '#enums';
 import { watchReveals } from '#features/recruitment/recruit/testing';
 import { mailbox } from '#server/features/social/mail';
-import { fightOut, npcs } from '#server/fights/index';
+import { fightOut, npcs } from '#server/fights';
 import { isVisible, tap, text } from '#testing';
 import { ask } from '#testing/ask';
 import { claim } from '#testing/claim';

@@ -8,7 +8,7 @@ import { FormatResValue } from '#core/text/FormatCommonNum';
 import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Box, Column, type Label, Nested, prefab, Row, Sprite, whole } from '#engine';
 import { EFightType, ERankType, EWindowType } from '#enums';
-import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
+import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views';
 import { Alert } from '#ui/kit/alert';
 import { Card, CostRow, GlyphButton, PrimaryButton, RedDot, Text, Title } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';

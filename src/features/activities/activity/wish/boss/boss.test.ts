@@ -7,7 +7,7 @@ import { ERankType, ErrorCode, EWindowType } from '#enums';
 import { runOfType } from '#server/features/activities/runs';
 import { challengeBoss, countDamage, damageList } from '#server/features/activities/wish/boss';
 import { mailbox } from '#server/features/social/mail';
-import { abandonFight } from '#server/fights/index';
+import { abandonFight } from '#server/fights';
 import { MINUTE } from '#server/frame/days';
 import { isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';

@@ -10,7 +10,7 @@ import type { DrawCost } from '#features/recruitment/recruit/views/DrawCost';
 import { showSkills } from '#features/recruitment/recruit/views/showSkills';
 import { RoleInfo } from '#roles/records';
 import { getRoleSkillList } from '#roles/skills';
-import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
+import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { ESoundType } from '#ui/kit/ESoundType';
 import { CostRow, GlyphButton, RedDot, Text, Title } from '#ui/kit/look';

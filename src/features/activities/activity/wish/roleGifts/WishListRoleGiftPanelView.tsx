@@ -5,7 +5,7 @@ import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { getRoleQualityName } from '#core/text/roleNames';
 import { Box, Button, Column, type Label, type Node, prefab, Row, Sprite, whole } from '#engine';
 import { EWindowType } from '#enums';
-import { roleIcon } from '#roles/views/index';
+import { roleIcon } from '#roles/views';
 import { type GiftOffer, giftCell } from '#ui/items/gifts';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { ConfirmWindow } from '#ui/kit/alert';
