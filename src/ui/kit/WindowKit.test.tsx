@@ -58,6 +58,13 @@ class LateWindow extends TestWindow {
   }
 }
 
+/** Closes another type as it opens. */
+class ClosingWindow extends TestWindow {
+  protected override initView() {
+    WindowKit.instance.CloseWindow(EWindowType.MAIL);
+  }
+}
+
 /** It is about one thing, and can't turn to another. */
 class SingleWindow extends TestWindow {
   override turnTo = undefined as never;
@@ -77,6 +84,7 @@ const prefabs = {
   Unlucky: layout(UnluckyWindow),
   Late: layout(LateWindow),
   Single: layout(SingleWindow),
+  Closing: layout(ClosingWindow),
 };
 const table = windowTable('test', {
   [EWindowType.BAG]: fullWindow(async () => ({ default: prefabs.Test })),
@@ -87,6 +95,7 @@ const table = windowTable('test', {
   [EWindowType.FRIEND]: fullWindow(async () => ({ default: prefabs.Unlucky })),
   [EWindowType.TOP_RANK]: fullWindow(async () => ({ default: prefabs.Late })),
   [EWindowType.ROLE_STRATEGY]: fullWindow(async () => ({ default: prefabs.Single })),
+  [EWindowType.FORMATION]: fullWindow(async () => ({ default: prefabs.Closing })),
   [EWindowType.SHOP_BUY]: popup(async () => ({ default: prefabs.Single })),
   [EWindowType.WELFARE]: fullWindow(async () => ({ default: prefabs.Test }), {
     gift: EGiftOpenControlSystemType.WELFARE,
@@ -236,6 +245,14 @@ test('closing a type that still loads calls it off', async () => {
   await turn();
   expect(await done).toBeUndefined();
   expect(log).toEqual([]);
+});
+
+test('a window that closes another one as it opens keeps it closed, also when both are ready at once', async () => {
+  void kit.OpenWindow<EWindowType>(EWindowType.FORMATION);
+  void kit.OpenWindow<EWindowType>(EWindowType.MAIL);
+  await turn();
+  await turn();
+  expect(openWindows()).toEqual(['FORMATION']);
 });
 
 test('closing tells the window once, destroys it and then calls back', async () => {
