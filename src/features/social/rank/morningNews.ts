@@ -1,7 +1,7 @@
 import { dal } from '#core/dal';
 import { RANK_HALL, topRankBaseConfigDatas } from '#core/opening/rankHall';
 import { UserDefault } from '#core/storage/UserDefault';
-import { timestampMs } from '#core/time/serverTime';
+import { timestampMs, zeroTime } from '#core/time/serverTime';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
 import { MessageGainFrame, MessageTopRank } from '#ui/kit/queue/messages';
 
@@ -28,10 +28,13 @@ function isNewsDue(): boolean {
   return hasTakenPart && isFunctionOpen(RANK_HALL) && !hasSeenRecords();
 }
 
+/** The earliest time at which the last settlement won frames: the server's nine o'clock may be before the device's. */
+const framesSince = (): number => Math.min(lastSettlement(), zeroTime(timestampMs(), 0));
+
 const framesWon = (): number[] =>
   topRankBaseConfigDatas
     .flatMap(({ rankType }) => dal.tploader.contractRuleTpl.getRankFrameId(rankType) ?? [])
-    .filter(id => (dal.user.looks.getHeadFrameInfoById(id)?.createTime ?? 0) >= lastSettlement());
+    .filter(id => (dal.user.looks.getHeadFrameInfoById(id)?.createTime ?? 0) >= framesSince());
 
 /** Shows once for each nine o'clock which frames the player's places have won, and these places. */
 export function queueMorningNews(): void {
