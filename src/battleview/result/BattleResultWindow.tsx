@@ -30,7 +30,7 @@ const TABS_IN_SIGHT = 4;
 const GAP = space.small;
 /** For hair, hats and raised swords above the banner. */
 const HEADROOM = 56;
-/** The way out shows once the word has struck in. */
+/** Seconds. The hint that a tap closes the window fades in once the word for the result has made its entry. */
 const TIP = { delay: 0.6, seconds: 0.3 };
 
 /** How a battle has ended. Closing it closes the battle. */

@@ -9,7 +9,7 @@ import { roleIdOf } from './sides';
 
 export type ShownFighter = Pick<FightHurtInfo, 'typeid' | 'roleId' | 'level' | 'quality' | 'alive'>;
 
-/** Who has fought: grey when fallen, and marked as the best of a side. */
+/** The icon of a fighter: grey if it has fallen, and with a mark if it was the best of its side. */
 export class FighterCell extends Component {
   itemIcon!: ItemIcon;
   mvpNode!: Node;

@@ -7,7 +7,7 @@ import { type Measure, shareOf } from './sides';
 
 const GROWING = 0.3;
 
-/** What a fighter has done, over a bar of its share in all that its side has. */
+/** A fighter's damage or healing as a number, above a bar that shows its share in the total of its side. */
 export class MeasureBar extends Component {
   numLabel!: Label;
   progressBar!: ProgressBarComp;

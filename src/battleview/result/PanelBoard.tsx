@@ -7,7 +7,7 @@ import type { ShownResult } from './ShownResult';
 
 const EDGE = 12;
 
-/** The panels of a result, one below the other. It is as high as they are, and scrolls where the screen is not. */
+/** The panels of a result, one below the other. The board is as high as they are, and scrolls if there is less room. */
 export class PanelBoard extends Component {
   resultBg!: Sprite;
   scrollView!: ScrollView;

@@ -22,7 +22,7 @@ const STAR = 'M50 6L63 35L95 38L71 60L78 92L50 75L22 92L29 60L5 38L37 35z';
 const FACETS = 'M50 6L50 53L63 35zM95 38L50 53L71 60zM78 92L50 53L50 75zM22 92L50 53L29 60zM5 38L50 53L37 35z';
 
 export const art = pictures('ui/battleResult', {
-  /** Behind the word. */
+  /** Lies behind the word for the result. */
   ribbon: (mood: Mood) => {
     const { silk, trim } = moodShades[mood];
     const edge = `stroke="${css(trim.base)}" stroke-width="3" stroke-linejoin="round"`;

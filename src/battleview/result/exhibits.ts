@@ -21,7 +21,7 @@ const goods = (count: number) => [
 
 const winNextStage = { as: traveller, open: () => fightUnseen(dal.fight.nextStageId) };
 
-/** The campaign's are fought. The other modes have no server side yet: theirs are made up. */
+/** Results of the campaign come from real fights, those of the other modes are made up. */
 export const exhibits: Exhibits = {
   BATTLE_RESULT: winNextStage,
   BATTLE_DAMAGE_INFO: { ...winNextStage, taps: ['BtnRecord'] },

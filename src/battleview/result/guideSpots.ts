@@ -5,7 +5,10 @@ import { EFightType } from '#enums';
 import { guideSpot } from '#ui/guide';
 import type { ShownResult } from './ShownResult';
 
-/** The hand must not cover the buttons, and any empty place is a way out. */
+/**
+ * An empty place beside the hint, for the guide's hand: it must not cover the buttons, and a tap on any empty place
+ * closes the result.
+ */
 const BESIDE = { maskPos: { x: 205, y: 56 }, maskSize: { width: 90, height: 60 } };
 
 /** Lets the guide point at the way out of a fight on the main road. */

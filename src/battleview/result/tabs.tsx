@@ -19,7 +19,7 @@ const Face = ({ state, tint, hasBadge, add }: FaceProps) => (
 
 const Dim = () => <Shapes shapes={[{ kind: 'box', radius: HEIGHT / 2, fill: color.white, fillOpacity: 0.12 }]} />;
 
-/** In the dark the chosen tab is the bright one: on paper it is the other way round. */
+/** A tab for dark backgrounds, where the chosen one is bright. On paper it is the other way round. */
 const pill = (width: number, hasBadge: boolean) =>
   prefab(TabComp, () => (
     <Box name="Pill" width={width} height={HEIGHT}>

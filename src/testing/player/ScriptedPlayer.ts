@@ -17,7 +17,7 @@ export interface Fight {
   readonly stage: number;
   /** Seconds from the player's coming to its beginning. */
   readonly time: number;
-  /** It is the stage's own, and not one on the mountain or against another player. */
+  /** Whether this is a fight of the campaign, and not one on the mountain or against another player. */
   readonly isOnRoad: boolean;
   isWin?: boolean;
 }
@@ -25,7 +25,7 @@ export interface Fight {
 export interface Temper {
   /** Goes after the dots and raises the team after each fight, and not only after a defeat. */
   readonly isThorough?: boolean;
-  /** Comes before each touch, to take a picture or to close the page. */
+  /** Called before each touch, for instance to take a picture or to close the page. */
   readonly onMove?: (move: Move) => unknown;
 }
 
@@ -71,7 +71,7 @@ export class ScriptedPlayer {
     return this.fights.filter(({ isOnRoad }) => isOnRoad);
   }
 
-  /** Plays until the battle button names the stage after this one, or for so many seconds. */
+  /** Plays until the battle button names a stage after this one, or until `time` has reached `seconds`. */
   async playThrough(stage: number, seconds = Number.POSITIVE_INFINITY): Promise<void> {
     const player = this._sitting;
     let busyAt = player.time;
@@ -118,7 +118,10 @@ export class ScriptedPlayer {
     return (await player.followFinger()) || player.tapAny('BtnRoleLevel', 'CloseTip');
   }
 
-  /** After each defeat on the road some are worth climbing; who has been led there once finds the way alone. */
+  /**
+   * Counts the layers of the mountain that are still to be climbed. A defeat on the road makes some worth a visit, a
+   * defeat on the mountain ends it. A player who was led there once finds the way alone.
+   */
   private countLayers(isWin: boolean): void {
     if (this._isOnRoad) {
       this._layersLeft = isWin ? 0 : LAYERS_A_VISIT;
@@ -146,7 +149,7 @@ export class ScriptedPlayer {
     const plan = this._plans.at(0);
     if (!plan) return (await player.followFinger()) || player.tapAny('LiLianWindow BtnBattle', 'Tab_LI_LIAN');
     await plan(player);
-    // What the guide has cut short is taken up again.
+    // Keep a plan that the guide has interrupted, and begin it again later.
     if (!finger()?.isStrong) this._plans = this._plans.slice(1);
     return true;
   }

@@ -17,10 +17,10 @@ const NEWCOMER: Pace = { tap: 1, line: 2 };
 const LOOK = 0.25;
 /** Seconds after which somebody who waits for a button does something else. */
 const PATIENCE_SECONDS = 3;
-/** The finger that stays on a button. */
+/** Id of the touch that holds a button down. */
 const HOLDING = 998;
 
-/** What comes up by itself, and the tap that gets it out of the way. */
+/** Windows and lines of the story that come up by themselves, each with the node whose tap puts it away. */
 const interruptions = [
   'RecruitRoleInfoWindow BtnBack',
   'GainRewardWindow closeNode',
@@ -66,7 +66,7 @@ export class Sitting {
   readonly moves: Move[] = [];
   time = 0;
 
-  /** `onMove` comes before each touch. */
+  /** `onMove` is called before each touch. */
   constructor(
     private readonly turn: Turn,
     private readonly onMove: (move: Move) => unknown,
@@ -119,7 +119,7 @@ export class Sitting {
     if (!interruptions.some(inSight)) return false;
     await this.wait(this.pace.line - this.pace.tap);
     if (finger()?.isStrong) return this.followFinger();
-    // In its middle may stand a thing, which would show its tips.
+    // Tap beside this window: a tap in its middle could hit an item, and would open its tips.
     if (!inSight('GainRewardWindow closeNode')) return this.tapAny(...interruptions);
     await this.tapBeside();
     return true;

@@ -3,10 +3,10 @@ import { chances } from '#art/chance';
 import { beginner } from '#server/progress/Progress';
 import { play } from '../play';
 
-/** These only take longer on a busy machine. */
+/** Options of tests without a time limit: on a busy machine they only take longer. */
 export const LONG = { timeout: 0 };
 
-/** A new account, and the steps that the guide had to give up. */
+/** Begins with a new account. Returns a list that gets a warning for each step that the guide has to give up. */
 export async function arrive() {
   const givenUp: string[] = [];
   vi.spyOn(console, 'warn').mockImplementation(text => {

@@ -3,10 +3,13 @@ import { showsDot } from './eyes';
 import { rise } from './rise';
 import type { Sitting } from './Sitting';
 
-/** Begins on any tab of the main screen, and may leave its windows open. */
+/**
+ * Something to do between two fights, such as emptying the chest. Begins on any tab of the main screen, and may leave
+ * its windows open.
+ */
 export type Errand = (player: Sitting) => Promise<void>;
 
-/** Taps each of `dots` as long as it shows one, and then `taps`. */
+/** Taps the buttons `dots` in turn, and then `taps`. Ends at the first of `dots` that shows no dot. */
 const followDots =
   (dots: readonly string[], ...taps: string[]): Errand =>
   async player => {

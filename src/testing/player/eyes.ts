@@ -19,7 +19,10 @@ export function inSight(name: string): Node | undefined {
   return node && isInSight(node) ? node : undefined;
 }
 
-/** A button's marks are its children, or lie beside it in a box of their own. */
+/**
+ * Returns the visible marks of one kind on a button, such as its dot. They are below its node, or beside it in a box
+ * that holds only the two.
+ */
 function marksOn<T extends Component>(name: string, kind: ComponentClass<T>): T[] {
   const node = inSight(name);
   const holder = node?.parent?.children.length === 2 ? node.parent : node;
@@ -71,7 +74,7 @@ export interface Card {
   readonly quality: number;
   readonly outline: EOutlineType;
   readonly isTicked: boolean;
-  /** The preaching platform lends its level, which then has a colour of its own. */
+  /** Whether the role's level is lent by the preaching platform. Such a level has a colour of its own. */
   readonly isLent: boolean;
 }
 

@@ -5,10 +5,12 @@ import { strongest } from './team';
 
 const ALTAR = 'RoleUpQualityWindow';
 const DOOR = 'Unit_PO_JING_TAI';
-/** The cells that show without scrolling. What can serve stands first. */
+/** The cells that show without scrolling. Roles that can be used for a rise stand first. */
 const CELLS_IN_VIEW = 10;
 
-/** Follows the altar's dot, and lets each role of its list rise that shows one and takes nobody out of the team. */
+/**
+ * If the altar shows a dot: lets each role rise that shows one, too, unless that would consume somebody of the team.
+ */
 export async function rise(player: Sitting): Promise<void> {
   if (!(await player.press('Tab_DONG_TIAN')) || !showsDot(DOOR)) return;
   await player.press('Tab_ROLE');
@@ -19,7 +21,7 @@ export async function rise(player: Sitting): Promise<void> {
   for (let cell = 0; cell < CELLS_IN_VIEW && (await player.see(`${ALTAR} Roles ${cell}`)); ) {
     if (!search(`${ALTAR} Roles ${cell} Dot`) || !(await player.press(`${ALTAR} Roles ${cell}`))) return;
     if (await finishRise(player, team)) continue;
-    // The chosen one stands first.
+    // Take the role off the altar again: as the chosen one, it stands first.
     await player.press(`${ALTAR} Roles 0`);
     cell++;
   }
@@ -37,9 +39,12 @@ async function riseTogether(player: Sitting, team: readonly string[]): Promise<v
   }
 }
 
-/** With a role on the altar: adds what glows until the button does, and confirms. Who must stay is left out then. */
+/**
+ * With a role on the altar: adds the roles that can be consumed until it is ready to rise, and confirms. If somebody of
+ * the team would be consumed, tries again without the fielded ones. Returns whether the role has risen.
+ */
 async function finishRise(player: Sitting, team: readonly string[]): Promise<boolean> {
-  // A second copy of the role itself is nobody of the team.
+  // Second copies of the role that rises have its name, and may be consumed.
   const others = team.filter(name => !text(ALTAR).includes(name));
   const staying: string[] = [];
   for (;;) {
@@ -56,7 +61,7 @@ async function finishRise(player: Sitting, team: readonly string[]): Promise<boo
 
 const isFielded = (cell: string) => search(`${cell} Fielded`) !== undefined;
 
-/** Gives the cells that were tapped. */
+/** Taps cells of roles that can be consumed until that is enough, and returns these cells. */
 async function addMaterials(player: Sitting, isWanted: (cell: string) => boolean): Promise<string[]> {
   const added: string[] = [];
   for (let index = 1; index < CELLS_IN_VIEW && !search(`${ALTAR} Ready`); index++) {
@@ -66,7 +71,10 @@ async function addMaterials(player: Sitting, isWanted: (cell: string) => boolean
   return added;
 }
 
-/** Answers the question whether these may go, and gives whether they went. */
+/**
+ * Answers the question whether the chosen roles may be consumed: no, if it names somebody of `team`. Returns whether
+ * they were.
+ */
 async function letGo(player: Sitting, team: readonly string[]): Promise<boolean> {
   const question = search('ConfirmWindow');
   if (!question) return true;

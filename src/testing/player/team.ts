@@ -8,7 +8,7 @@ import type { Sitting } from './Sitting';
 
 const TEAM_SIZE = 6;
 export const SLOTS = Array.from({ length: TEAM_SIZE }, (_, slot) => slot);
-/** So far down the list of roles somebody looks for one who is free. */
+/** Number of roles in the list among which a free one is looked for. */
 const MOST_CARDS = 30;
 /** Seconds on the button: some eight levels, and then the next role has its turn. */
 const HOLD = 1.3;
@@ -29,7 +29,10 @@ function teamOf(cards: readonly Card[], order: (a: Card, b: Card) => number): Ca
 const mostGifted = (cards: readonly Card[]) => teamOf(cards, byGifts);
 export const strongest = (cards: readonly Card[]): Card[] => teamOf(cards, byStrength);
 
-/** The front is filled first. It takes the blows, so guards belong there, and healers do not. */
+/**
+ * How far back a role should stand. The front takes the blows, so guards belong there, and healers do not. It is filled
+ * first.
+ */
 const distanceOf = ({ outline }: Card) => (outline === Outline.DEFENSE ? 0 : outline === Outline.CURE ? 2 : 1);
 
 /** In the line-up: unless the strongest stand there already, it clears the field and places them. */
@@ -43,11 +46,13 @@ export async function arrange(player: Sitting): Promise<void> {
   }
 }
 
-/** Some modes take fewer than six, and say so. */
+/** Whether no place is free. Some modes take fewer than six roles, and report that in a toast. */
 const isFull = () =>
   SLOTS.every(slot => isVisible(`Own Slot${slot} roleNode`)) || text(UIRoot.instance.tipsUILayer).includes('已满');
 
-/** Gives the empty places to the first of the list who are free: a short screen shows only five without scrolling. */
+/**
+ * Fills the empty places with the first free roles of the list. Scrolls to each, since a short screen shows only five.
+ */
 export async function fillUp(player: Sitting): Promise<void> {
   for (let index = 0; index < MOST_CARDS && !isFull(); index++) {
     const find = () => search(`FormationWindow RoleList ${index}`);
@@ -87,7 +92,10 @@ export async function train(player: Sitting, choose = mostGifted): Promise<void>
   }
 }
 
-/** Gives whether the role that is shown could be raised at all. Its button glows while the price can be paid. */
+/**
+ * Equips and raises the role that is shown. Returns false if it can't be raised: its button glows while the price can
+ * be paid.
+ */
 async function raise(player: Sitting): Promise<boolean> {
   if (!(await player.see('BtnRoleUpgrade'))) return false;
   if (showsDot('BtnOneKeyEquip')) await player.press('BtnOneKeyEquip');

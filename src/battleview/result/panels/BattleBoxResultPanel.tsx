@@ -10,7 +10,9 @@ import type { ShownResult } from '../ShownResult';
 import { sidesOf, totalOf } from '../sides';
 import { PANEL_WIDTH, Panel, ResultPanel } from './ResultPanel';
 
-/** All damage so far between the last box that it has earned and the next, with what that one holds. */
+/**
+ * A bar for the total damage so far, from the last box that it has earned to the next one, and what the next one holds.
+ */
 export class BattleBoxResultPanel extends ResultPanel {
   titleLabel!: Label;
   lastLabel!: Label;

@@ -13,7 +13,7 @@ export class BattleResultOpenChaoPanel extends ResultPanel {
 
   updateView({ resultMsg: { id, result }, battleCreateInfo }: ShownResult): void {
     const given = battleCreateInfo.battleParam?.tplInfo;
-    // A record's set-up knows no row.
+    // The set-up of a replayed record holds no row of the tables.
     const row =
       given instanceof tpl.ReclaimStageDataTpl ? given : dal.tploader.reclaimStageDataTpl.getReclaimStageDataTpl(id);
     this.conditions.show(row ? missionIdsOf(row) : [], new StageMapStar(id, result));

@@ -35,7 +35,7 @@ function ownUnit(): FightUnitInfo {
 
 const SEEDS_PER_WAVE = 100;
 
-/** The first fight of sample roles after a seed that the attacker wins, or loses. */
+/** Returns a fight of sample roles that the attacker wins, or loses: the first one from the seeds after `afterSeed`. */
 function fightThatIs(isWon: boolean, afterSeed: number) {
   for (let seed = afterSeed + 1; ; seed++) {
     const begin = randomFight(seed);
@@ -45,14 +45,14 @@ function fightThatIs(isWon: boolean, afterSeed: number) {
 }
 
 export interface MadeUp {
-  /** What each wave's result says, beyond a fight of sample roles. */
+  /** For each wave, the values of its result that differ from those of a fight of sample roles. */
   readonly waves: readonly Draft<FightResultMsg>[];
   readonly setUp?: (setUp: BattleCreateInfo) => void;
   /** The player was attacked. */
   readonly isDefended?: boolean;
 }
 
-/** Opens a battle that has its waves behind it, for modes whose server side does not exist. */
+/** Opens a battle whose waves are already decided, to show a result without playing the mode. */
 export function makeUpBattle(fightType: EFightType, { waves, setUp = () => {}, isDefended = false }: MadeUp): void {
   const { battle } = dal;
   const unitInfos = isDefended ? [RIVAL, ownUnit()] : [ownUnit(), RIVAL];

@@ -28,7 +28,9 @@ function finishedRound({ beginInfo, liveList, isWin }: Wave, index: number): Rou
   return { title: LocaleFormat('Fight_round_name_tips', index + 1), isWin, ...sidesOf(fighters) };
 }
 
-/** Between two teams of a challenge in the honor house: how it stands. */
+/**
+ * The score so far of a challenge in the honor house, shown after the fight of one team and before that of the next.
+ */
 export class BattleHonorHouseWindow extends UIBaseWindow<{ readonly sureCal?: () => void } | undefined> {
   head!: VersusHead;
   teamLayout!: Node;

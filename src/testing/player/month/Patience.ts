@@ -2,8 +2,9 @@ import type { Node } from '#engine';
 import { beginsAnew, hasFreeTries, isNextFight, isVaried, leadsToReset, offersReset, playTime } from './knownWays';
 import { type Lure, Pull } from './lures';
 
-/** Fights from one place, and taps on one lure. */
+/** Fights to which one place may lead during a visit. */
 const MOST_FIGHTS = 5;
+/** Taps on one lure during a visit. */
 const MOST_REPEATS: Readonly<Record<Pull, number>> = {
   [Pull.CLAIM_ALL]: 4,
   [Pull.CLAIM]: 20,
@@ -15,7 +16,7 @@ const MOST_REPEATS: Readonly<Record<Pull, number>> = {
   [Pull.REPEAT]: 12,
   [Pull.DOTTED_TAB]: 6,
 };
-/** The same where each day brings some tries. */
+/** Taps on one lure that offers some free tries each day. */
 const MOST_TRIES = 40;
 
 export interface Tap {
@@ -23,10 +24,10 @@ export interface Tap {
   readonly lure: Lure;
   /** The window, and the lure that led there. */
   readonly place: string;
-  /** How the screen read. */
+  /** The texts on the screen before the tap. */
   readonly reads: string;
   readonly time: number;
-  /** Something was told at once, as when a tap is refused. */
+  /** Whether a message came up at once, as when a tap is refused. */
   readonly isAnswered: boolean;
 }
 
@@ -34,21 +35,23 @@ const wayOf = ({ place, lure }: Pick<Tap, 'place' | 'lure'>): string => `${place
 
 const hangsOnDot = (pull: Pull): boolean => pull === Pull.DOT || pull === Pull.DOTTED_BUTTON;
 
-/** What somebody remembers of the taps and fights of a visit, and so whether a lure is worth another tap. */
+/** Remembers the taps and fights of a visit, and decides whether a lure is worth another tap. */
 export class Patience {
   isBeaten = false;
   last: Tap | undefined;
-  /** How the screen read at each tap of a lure, by its way. */
+  /** The texts on the screen before each tap on a lure, by the lure's way (see `wayOf`). */
   private readonly _tapped = new Map<string, string[]>();
   private readonly _fights = new Map<string, number>();
-  /** The ways that led to a fight, and those that were of no use. */
+  /** The ways that led to a fight. */
   private readonly _challenges = new Set<string>();
+  /** The ways that were of no use. */
   private readonly _useless = new Set<string>();
-  /** The ways whose last tap was. */
+  /** The ways whose last tap brought up a message at once. */
   private readonly _refused = new Set<string>();
   private _isStuck = false;
-  /** The tab that was opened last, and those on which a fight was lost. */
+  /** The tab that was opened last. */
   private _tab = '';
+  /** The tabs on which a fight was lost. */
   private readonly _lostTabs = new Set<string>();
 
   constructor(private readonly mostFights = MOST_FIGHTS) {}
@@ -63,7 +66,10 @@ export class Patience {
     if (beginsAnew(tap.lure.name)) this.forget();
   }
 
-  /** A stage that is begun anew can be fought as if for the first time. */
+  /**
+   * Forgets the defeat, the taps and the number of fights: a stage that is begun anew can be fought as if for the first
+   * time.
+   */
   private forget(): void {
     this.isBeaten = false;
     this._isStuck = false;
@@ -83,7 +89,7 @@ export class Patience {
     for (const way of this._tapped.keys()) if (leadsToReset(way)) this._tapped.delete(way);
   }
 
-  /** Of the last tap. */
+  /** Notes that the last tap has led to a fight. */
   noteFight(): void {
     if (!this.last) return;
     const { place } = this.last;
@@ -100,13 +106,14 @@ export class Patience {
     const { name, pull } = lure;
     const way = wayOf({ place, lure });
     const before = this._tapped.get(way) ?? [];
-    // The same prizes come again, and are picked and confirmed again. A second tap would take the choice back.
+    // After a choice, tap what confirms it: a second tap on the choice would take it back. The same prizes come again,
+    // so both taps are worth repeating where the screen shows the same texts.
     const hasChosen = this.last?.lure.pull === Pull.CHOICE;
     if (pull === Pull.CHOICE) return !hasChosen && before.length < (isVaried(name) ? 1 : MOST_REPEATS[pull]);
     if (hasChosen && before.length < MOST_REPEATS[Pull.CHOICE]) return true;
     if (this._useless.has(way) || (offersReset(name) && !this._isStuck)) return false;
     if (isNextFight(name) && this._lostTabs.has(this._tab)) return false;
-    // A throw that wins another leaves things as they were.
+    // A throw that wins another one may leave the screen's texts as they were, and is still worth repeating.
     const isPlay = playTime(name) > 0 && !this._refused.has(way);
     if (hasFreeTries(name)) return (isPlay || before.at(-1) !== reads) && before.length < MOST_TRIES;
     if (before.includes(reads)) return false;

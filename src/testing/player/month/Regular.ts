@@ -23,14 +23,14 @@ const ALTAR = 'Unit_PO_JING_TAI';
 const PASSED_BY = [ALTAR, 'Unit_GUI_ZHEN_TANG', 'Unit_WANG_BAO_GE', 'Unit_TIAN_DI_LEI_TAI'];
 /** Defeats, on the road or behind one door, after which the fight is left for tomorrow. */
 const MOST_DEFEATS = 2;
-/** Doors without a dot are tried now and then. */
+/** Days from one round through all doors to the next. On the other days only doors with a dot are tried. */
 const DAYS_BETWEEN_ROUNDS = 3;
 /** Taps on the battle button that bring no fight, as at the road's end. */
 const MOST_IDLE_TRIES = 3;
 
-/** Of the buttons and doors, at the day's end. */
+/** Rounds at the day's end through the buttons and doors that still show a dot. */
 const MOST_ROUNDS = 8;
-/** A prize may come a moment after the deed. */
+/** Visits after which a dot that stays is left alone. One is not enough: a prize may come a moment after the deed. */
 const MOST_FUTILE_VISITS = 2;
 
 interface Spot {
@@ -38,10 +38,13 @@ interface Spot {
   readonly name: string;
 }
 
-/** So many of the highest roles lend their level to the others. */
+/** Number of the highest roles that lend their level to the others. */
 const PREACHERS = 5;
 
-/** Until the platform lends to the highest, too, who sits there can't be raised, and is no preacher. */
+/**
+ * Returns the cards of the preachers. Roles with a lent level are left out, since they can't be raised, until the
+ * platform lends a level to the preachers, too.
+ */
 function highest(cards: readonly Card[]): Card[] {
   const ranked = cards.toSorted((a, b) => b.level - a.level || b.quality - a.quality);
   const own = ranked.filter(({ isLent }) => !isLent);
@@ -80,7 +83,7 @@ export class Regular {
     await this.makeRound(looksAround ? undefined : isDotted);
     await this.raiseTeam();
     await this.walkRoad();
-    // New stages and spoils have lit more.
+    // New stages and spoils have lit further dots.
     await this.makeRound(isDotted);
     await this.raiseTeam();
     await this.putOutTheRest();
@@ -102,7 +105,10 @@ export class Regular {
     return dotted;
   }
 
-  /** What one place gives may light another. Where visits do not help, the day's work is done. */
+  /**
+   * Visits the places that still show a dot, in several rounds, since a reward from one may light the dot of another.
+   * Dots that stay in spite of visits are left alone.
+   */
   private async putOutTheRest(): Promise<void> {
     const futile: string[] = [];
     const isStubborn = (name: string) => futile.filter(other => other === name).length >= MOST_FUTILE_VISITS;
@@ -111,7 +117,7 @@ export class Regular {
       if (spots.length === 0) return;
       for (const { tab, name } of spots) {
         if (name === ALTAR) await this.riseAndTrain();
-        // Each bout there is followed by a prize, and that by the next bout.
+        // No fights there: each is followed by a prize, and that by the next fight, so the dot would never go out.
         else if (name === GUILD) await this.visitGuild(0);
         else await this.enter(tab, name);
         if ((await this.goTo(tab)) && isDotted(name)) futile.push(name);
@@ -119,7 +125,7 @@ export class Regular {
     }
   }
 
-  /** Whoever helped another to rise leaves behind what was spent on him. */
+  /** Lets roles rise, and then trains the preachers with what the consumed roles give back. */
   private async riseAndTrain(): Promise<void> {
     await rise(this.sitting);
     await this.leave();

@@ -14,13 +14,14 @@ import { Patience, type Tap } from './Patience';
 export const MOST_TAPS = 100;
 /** Toasts that say that a button is of no use today. */
 const NO_USE = /不足|不够|用完|没有|已赠出|先打通|未开|尚未/;
-/** Told whoever may take in no more roles. */
+/** Toast for a player who has no room for another role. */
 const CROWDED = /满员/;
 /** Steps after which a way back that has not reached the main screen is a dead end. */
 const MOST_STEPS_BACK = 40;
 const STEPS_BESIDE = 6;
-/** Seconds between two tries to skip a fight, and the longest that a fight may take. */
+/** Seconds between two tries to skip a fight. */
 const WATCH = 1;
+/** Seconds that a fight may take at most. */
 const LONGEST_FIGHT = 600;
 /** Seconds for which something in motion is watched further while there is nothing else to do. */
 const MORE_TIME = 6;
@@ -37,12 +38,12 @@ export class Visit {
   /** There was no room for another role. */
   isCrowded = false;
   private readonly _patience: Patience;
-  /** Windows that read alike differ by what has opened them. */
+  /** The tap that has opened each window. It tells windows apart that show the same texts. */
   private readonly _openers = new Map<Node, Tap | undefined>();
   private readonly _linedUp = new Set<Node>();
   private readonly _metInEra = new Set<string>();
 
-  /** `home` is the tab whose own lures count, too. */
+  /** `home` is the panel of a main tab. Its lures are followed while no window is open. */
   constructor(
     private readonly player: Sitting,
     private readonly home?: string,
@@ -120,7 +121,8 @@ export class Visit {
     const { last } = patience;
     if (!this._openers.has(view)) this._openers.set(view, last);
     const opener = this._openers.get(view);
-    // Behind a claim or a day's tries, a window may read as it did the last time.
+    // A window that opens after a claim or a daily try may show the same texts as the last time, and is new all the
+    // same: tell it apart by the texts from before it opened.
     const isNew = opener && (opener.lure.pull <= Pull.CLAIM || hasFreeTries(opener.lure.name));
     const reads = `${isNew ? opener.reads : ''} ${reading(view)}`;
     const role = opener && opensWardrobe(opener.lure.name) ? opener.place : '';
@@ -142,7 +144,7 @@ export class Visit {
     return true;
   }
 
-  /** Gives the last tap's window time to come, and gives whether there was any left. */
+  /** Waits a little for the window that the last tap may open. Returns false if that has had its time. */
   private async waitAMoment(): Promise<boolean> {
     const { player } = this;
     const { last } = this._patience;
@@ -151,7 +153,7 @@ export class Visit {
     return true;
   }
 
-  /** Lets go on what the last tap has set in motion, and gives whether there is such a thing. */
+  /** Waits while something is in motion that the last tap has started, such as dice. Returns false if nothing is. */
   private async watchPlay(moreSeconds = 0): Promise<boolean> {
     const { player } = this;
     const { last } = this._patience;
@@ -178,7 +180,7 @@ export class Visit {
     const { player } = this;
     if (engine.input.blocked || UIRoot.instance.isLoading) return player.wait(1);
     if (await player.tapAny('BtnClose', 'BtnBack', 'BtnCancel')) return;
-    // What has no way back wants to be played to its end.
+    // A window without a way back must be played to its end: if taps beside it don't help, try its buttons in turn.
     const window = topWindow();
     const buttons = window && steps > STEPS_BESIDE ? shownIn([window]).filter(node => node.getComponent(Button)) : [];
     const button = buttons.at(steps % buttons.length);

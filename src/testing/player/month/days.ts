@@ -5,7 +5,10 @@ import { logIn } from '../../logIn';
 import { turn } from '../../turn';
 import type { Turn } from '../../untilStill';
 
-/** Few enough to play a month of them, and enough for an answer to be seen before the next tap. */
+/**
+ * Seconds from one frame to the next: long enough to play a month quickly, and short enough for an answer to be seen
+ * before the next tap.
+ */
 const SLOW_FRAME = 0.125;
 
 /** Plays with eight frames a second. */

@@ -7,7 +7,7 @@ import type { Sitting } from '../Sitting';
 
 /** From the foot of a figure to its belt. */
 const BELT = 50;
-/** So far from the edges a finger still reaches the map itself. */
+/** Distance from the screen's edges at which a finger reaches the map itself, and not what lies over it. */
 const MARGIN = { side: 60, end: 260 } as const;
 const MOST_DRAGS = 6;
 /** Seconds for a walk and for what the map then shows. */
@@ -30,8 +30,8 @@ async function bringNear(player: Sitting, figure: Node) {
 }
 
 /**
- * On a map of the era: goes to the nearest figure that was not tapped yet as things stand, and gives whether there was
- * one. What it yields may open the way to others.
+ * On a map of the era: goes to the nearest figure that is worth a tap, and returns whether there was one. A figure is
+ * tapped again once the map's texts have changed, since what one yields may open the way to others.
  */
 export async function exploreEra(player: Sitting, map: Node, tapped: Set<string>): Promise<boolean> {
   const [walker] = map.getComponentsInChildren(MapView).map(view => view.player.position);

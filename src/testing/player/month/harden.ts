@@ -12,7 +12,7 @@ const TARGETS = [3, 6, 9, 12, 15].map(level => `Target${level}`);
 /** Seconds in which the last attempt fades. */
 const FADE = 1.5;
 
-/** Takes what the best fighters wear up to the next target, piece by piece, until the means are spent. */
+/** Hardens the equipment of the best fighters up to the next target, piece by piece, until the means are spent. */
 export async function harden(player: Sitting): Promise<void> {
   const done = new Set<string>();
   while ((await player.press('Tab_ROLE')) && (await player.see('RolePanel 0'))) {
@@ -28,14 +28,17 @@ export async function harden(player: Sitting): Promise<void> {
   }
 }
 
-/** The door's tab stands last, and has to be scrolled to. Who wears nothing is told so. */
+/**
+ * Opens the forge from a role's window, where its tab is the last one and has to be scrolled to. Returns false for a
+ * role that wears nothing: it only gets a message.
+ */
 async function openForge(player: Sitting): Promise<boolean> {
   await player.see('RoleTab1');
   const tab = search('RoleTab5');
   return tab !== undefined && bringIntoSight(tab) && (await player.press('RoleTab5')) && player.see(FORGE);
 }
 
-/** Gives whether there is something left for the next fighter. */
+/** Hardens all pieces of one fighter. Returns whether there are means left for the next one. */
 async function hardenOutfit(player: Sitting): Promise<boolean> {
   for (let piece = 0; piece < PIECES && !isShort(FORGE); piece++) {
     await hardenPiece(player);

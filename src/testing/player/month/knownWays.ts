@@ -1,4 +1,7 @@
-/** The end of a node's names from its window down, and what its caption must be. */
+/**
+ * A node that is worth a tap: the end of its path, which joins the names from its window down, and what its caption
+ * must match.
+ */
 type Way = readonly [names: RegExp, caption?: RegExp];
 
 /** Begins a stage anew, step by step: the list of stages, the button that offers it, the confirmation. */
@@ -26,7 +29,7 @@ const ways: readonly Way[] = [
   [/Topic\d+ .*Option1$/],
   [/BtnPick$/],
   [/(Candidates|Talents) .*\b0$/],
-  // Whoever wears some may find better ones
+  // A role that wears destiny grids may find better ones
   [/RoleInfoWindow .*BtnGrids$/, /\+/],
   [/DestinyGridWindow .*content 0$/],
   [/BtnAllDeploy$/],
@@ -72,7 +75,7 @@ export const leadsToReset = (names: string): boolean => RESET.stages.test(names)
 export const offersReset = (names: string): boolean => RESET.offer.test(names);
 export const beginsAnew = (names: string): boolean => RESET.answer.test(names);
 
-/** What sets something in motion, and for how many seconds that is watched. */
+/** Buttons that set something in motion, such as dice, and the seconds for which that is watched. */
 const plays: readonly (readonly [names: RegExp, seconds: number])[] = [
   [/Btn(Roll|Choose)$/, 2.5],
   [/LunjiantaiBattlefieldWindow .*BtnAttack$/, 6],
@@ -85,7 +88,7 @@ export const playTime = (names: string): number => plays.find(([way]) => way.tes
 export const isKnownWay = (names: string, caption: () => string): boolean =>
   ways.some(([way, says]) => way.test(names) && (says?.test(caption()) ?? true));
 
-/** Where each day brings some tries, whatever has come of the last one. */
+/** Places and buttons with some free tries each day. The next one is worth it, whatever has come of the last. */
 const TRIES =
   /(DemonBossMainWindow|EquipBoss\w+|LJFChallengeView|LJFLegend\w+|ArenaLegendChallengeWindow|Honor\w+|WishListMainWindow) |Btn(Roll|Lucky)$|HoleCard BtnUpgrade$/;
 

@@ -8,7 +8,7 @@ import { MeskButton } from '#ui/kit/button/MeskButton';
 import { text } from '../../hands';
 import { isChoice, isKnownWay, isRepeat } from './knownWays';
 
-/** What draws a finger, the strongest first. */
+/** The kinds of nodes that are worth a tap, the most attractive first. */
 export enum Pull {
   CLAIM_ALL,
   CLAIM,
@@ -31,7 +31,9 @@ export interface Lure {
 /** Captions of what costs money or stones, leads away, or gives something up. */
 const SHUNNED =
   /[¥￥$]|\d元|充值|买(?!骰子)|解锁|继续领取|前往|激活特权|开宗立派|退出|刷新|换掉|重置|遣散|分解|散功|重修|分享|发送|弹劾|更换|替换|兑换|一键派遣|再抽|变强|提升战力/;
-/** Levels are given with a plan, and not to whoever shows a dot. */
+/**
+ * The button that raises a role. Visits leave it alone: roles are raised by a plan, and not because they show a dot.
+ */
 const LEVEL_BUTTON = 'BtnRoleUpgrade';
 const TAB = 'TabItem';
 /** How far above a dot its button may be. */
