@@ -1,5 +1,6 @@
 import { EFightType } from '#enums';
 import type { FightType } from '../setup/FightType';
+import { arena } from './arena';
 import { climb } from './climb';
 import { demonBoss } from './demonBoss';
 import { endlessTower } from './endlessTower';
@@ -20,7 +21,6 @@ import { mystical } from './mystical';
 import { pve } from './pve';
 import { reclaim } from './reclaim';
 import { returnRuins } from './returnRuins';
-import { swordPeak } from './swordPeak';
 import { wishList } from './wishList';
 import { xuanYuan } from './xuanYuan';
 
@@ -28,7 +28,7 @@ const fightTypes: { readonly [Type in EFightType]?: FightType } = {
   [EFightType.PVE]: pve,
   [EFightType.CLIMB]: climb,
   [EFightType.ERA]: era,
-  [EFightType.PVP]: swordPeak,
+  [EFightType.PVP]: arena,
   [EFightType.XYT]: xuanYuan,
   [EFightType.GUILD_FAIRYLAND]: exerciseLand,
   [EFightType.WAN_XIAN_ZHENG_DAO]: godFight,

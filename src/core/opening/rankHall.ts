@@ -2,11 +2,6 @@ import { EFunctionOpenId, ENoticeTopRankType, ERankType } from '#enums';
 
 const { POWER, ROLES, CAMPAIGN, CLIMB, RETURN_RUINS, RECLAIM, ENDLESS_TOWER } = ERankType;
 
-/** The function that opens the board of all rank lists. */
-export const RANK_BOARD = 112;
-/** The function that opens the rank hall. */
-export const RANK_HALL = 1042;
-
 export const RANK_PAGE_SIZE = 50;
 export const PODIUM_PLACES = 3;
 

@@ -7,7 +7,7 @@ import { EHeadResType, EnumVipBenefitCode } from '#enums';
 /** Benefits that raise a rate count in these parts. */
 const WHOLE = 10_000;
 /** The row of "recoverResource" that has the uses and prices of fast idling. */
-const FAST_IDLE = 1;
+export const FAST_IDLE = 1;
 
 /** The last stage passed, which sets what idling brings; none before the first win. */
 type IdleStage = tpl.StageDataTpl | null;

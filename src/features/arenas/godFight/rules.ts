@@ -3,8 +3,6 @@ import type { EFormationType } from '#enums';
 
 // What client and server both know of the tournament.
 
-export const GOD_FIGHT_FUNCTION = 136;
-
 /** The stages, and the honor hall, which only the main window knows. */
 export enum GroupType {
   TEAMMATCH = 1,

@@ -1,6 +1,5 @@
 // The honor house's rules, read alike by client and server.
 
-export const HONOR_FUNCTION = 1030;
 /** The id of its row in the recoverable resources: free challenges, and the prices of tickets. */
 export const HONOR_TICKETS = 28;
 /** The constant that says how old a realm must be. */

@@ -4,7 +4,6 @@ import { type EFormationType, ELegendArenaGradeType } from '#enums';
 
 // The legend arena's rules, read alike by client and server.
 
-export const LEGEND_FUNCTION = 1001;
 /** The id of its row in the recoverable resources: free challenges, and the price of tickets. */
 export const LEGEND_TICKETS = 21;
 /** It asks for no stage, and can be joined while the season runs. */

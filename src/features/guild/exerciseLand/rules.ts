@@ -1,6 +1,5 @@
 import type { ExerciseLandTierInfo } from '#protocol/exerciseLand';
 
-export const EXERCISE_LAND_FUNCTION = 646;
 /** Of each tier. */
 export const WAVES = 9;
 export const WAVES_A_PRIZE = 3;

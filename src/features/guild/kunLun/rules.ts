@@ -2,9 +2,8 @@ import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import type { TableSet } from '#config/TableSet';
 
-export const KUN_LUN_FUNCTION = 637;
 /** The row of the recovering resources that holds the daily tries. */
-const TRIES_ROW = 11;
+export const TRIES_ROW = 11;
 
 export const triesADay = (tables: TableSet): number =>
   tables.recoverResourceTpl.getRecoverResourceTpl(TRIES_ROW).init();

@@ -1,4 +1,4 @@
-import type { Rows } from '../compiler/Feature';
+import type { Rows } from '../../compiler/Feature';
 
 /** What the guild's chronicle records, by the numbers that entries name. */
 export const Event = {

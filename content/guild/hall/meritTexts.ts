@@ -1,5 +1,5 @@
 import { ErrorCode } from '#enums';
-import { rulesOf } from '../main/rules';
+import { rulesOf } from '../../main/rules';
 
 const blessing = {
   'guild.blessing.title.1': '先祖庇佑',
