@@ -19,5 +19,5 @@ export async function celebrateRise(data: RoleChange): Promise<void> {
   dal.mq.lock();
   const closeCallBack = () => announceTalent(data.newInfo);
   const window = await WindowKit.instance.OpenWindow(EWindowType.ROLE_UP_QUALITY_SUCCESS, { data, closeCallBack });
-  if (!window) dal.mq.unLock();
+  if (!window) dal.mq?.unLock();
 }
