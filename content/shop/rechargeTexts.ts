@@ -12,7 +12,7 @@ export const payTexts = {
   'pay.dev.noMoney': '这是开发用的模拟支付，不收取任何真实货币。',
   'pay.dev.confirm': '模拟付款',
   'pay.dev.failed': '没能联系上柜台，请稍后再试',
-  'pay.orderLost': '刚才断了线，这一单没有下成，也没有扣款',
+  'pay.orderLost': '没有下单，也没扣款',
   'voucher.use.text': '用{0}张{1}抵付这一单？',
 
   'gift.discount': '省{0}%',
