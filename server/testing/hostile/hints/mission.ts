@@ -8,6 +8,4 @@ export const hints: Hints = {
     RewardTaskReq: player => ({ type: TaskEnum.ACHIEVE, ids: claimableIds(player, achievements).slice(0, 1) }),
     RewardAllReq: () => ({ type: TaskEnum.DAILY }),
   },
-  // The points of one claim open a box for the next.
-  paysAgain: ['RewardAllReq'],
 };
