@@ -4,9 +4,6 @@ import { type ImageTag, parseMarkup } from './text/parseMarkup';
 import { TextBox } from './text/TextBox';
 import type { Link, Span, TextStyle } from './text/TextStyle';
 
-/** A finger that moved further did not tap. */
-const TAP = 10;
-
 /**
  * A text with marks: `<color=#c8a050>`, `<size=24>`, `<outline color=#000000 width=2>`, `<b>`, `<i>`, `<u>`, `<br/>`,
  * `<img src='ui/icon/x' width=30 height=30 offset=-4/>` and `<on click='name' param='value'>`; "&lt;" writes "<".
@@ -30,7 +27,7 @@ export class RichText extends TextBox {
   }
 
   private tap(touch: Touch): void {
-    if (Math.hypot(touch.x - touch.startX, touch.y - touch.startY) > TAP) return;
+    if (touch.isDrag) return;
     const { x, y } = this.node.toLocal(touch);
     const hit = this.lines
       .flatMap(line => line.pieces)
