@@ -66,6 +66,7 @@ export default prefab(ZongMenApplyListWindow, f => (
       m_CellGameObject={applicantItem}
       m_Spacing={4}
       m_ShrinksTo={260}
+      m_KeepsPlace={true}
       m_Empty={<EmptyState name="PanelEmpty" text="#guild.applications.none" />}
       height={560}
     />

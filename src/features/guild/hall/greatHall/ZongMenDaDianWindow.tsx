@@ -165,7 +165,14 @@ export default prefab(ZongMenDaDianWindow, f => (
         <Text name="Count" bind={f.LabelZongMenNum} size="small" tone="white" bold={true} grow={1} />
         <Text text="#guild.hall.today" size="small" color={color.paperEdge} />
       </CostRow>
-      <ListView name="Members" bind={f.listView} m_CellGameObject={memberItem} m_Spacing={6} grow={1} />
+      <ListView
+        name="Members"
+        bind={f.listView}
+        m_CellGameObject={memberItem}
+        m_Spacing={6}
+        m_KeepsPlace={true}
+        grow={1}
+      />
       <Row gap={42} justify="center" height={82}>
         <Action name="BtnShiJian" bind={f.eventBtn} text="" sign={['scroll', 'wood']} />
         <Action name="ShareBtn" bindNode={f.ShareBtn} text="#guild.hall.share" sign={['gong', 'gold']} />

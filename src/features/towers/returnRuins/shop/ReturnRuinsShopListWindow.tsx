@@ -31,6 +31,7 @@ export default prefab(ReturnRuinsShopListWindow, f => (
       m_Row={3}
       m_Spacing={6}
       m_ShrinksTo={300}
+      m_KeepsPlace={true}
       m_Empty={<EmptyState text="#ruins.noGoods" still="boat" />}
       height={600}
     />
