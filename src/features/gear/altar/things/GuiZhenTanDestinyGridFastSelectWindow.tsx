@@ -11,7 +11,7 @@ const LOWEST = 1;
 /** All grids have as many levels as those of this group. */
 const FIRST_RESOLVE_ID = 1;
 
-export interface FastSelectLimits {
+interface FastSelectLimits {
   /** The most stars. */
   readonly curNum1: number;
   /** The highest level. */
