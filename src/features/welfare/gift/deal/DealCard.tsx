@@ -1,6 +1,6 @@
 import type { Material } from '#art/emboss';
 import { goldBeams } from '#art/goldBeams';
-import { space } from '#art/theme';
+import { color, space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { FormatCommonNum } from '#core/text/FormatCommonNum';
@@ -58,7 +58,17 @@ export const dealCard = (material: Material) =>
   prefab(DealCard, f => (
     <Sprite picture={art.dealCard(material)} {...DEAL_CARD}>
       <Sprite picture={goldBeams()} width={220} height={220} centerX={0} top={24} />
-      <Title bind={f.title} size="heading" tone="light" {...line} left={44} right={44} top={20} />
+      <Title
+        bind={f.title}
+        size="heading"
+        tone="light"
+        outlineColor={color.ink}
+        outlineWidth={2}
+        {...line}
+        left={44}
+        right={44}
+        top={20}
+      />
       <Sprite bind={f.bigIcon} width={136} height={136} centerX={0} top={66} />
       <Text name="dailyAmount" bind={f.dailyAmount} tone="light" bold={true} {...line} left={14} right={14} top={208} />
       <Column left={0} right={0} top={264} gap={space.small} align="center">
