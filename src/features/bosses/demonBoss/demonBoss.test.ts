@@ -10,6 +10,7 @@ import { DAY, dayOf } from '#server/frame/days';
 import { ownTitles } from '#server/owned/titles';
 import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
+import { growStrong } from '#testing/growStrong';
 import { isRed } from '#testing/hasDot';
 import { logInAgain, open, passTime, play, press } from '#testing/play';
 import { tapAway, toasts } from '#testing/popups';
@@ -19,7 +20,7 @@ const season = () => dal.demonBoss.DemonDataSc!;
 const passTo = (time: number) => passTime({ days: Math.ceil((time - timestampMs()) / DAY) });
 
 test('the best two of three fights raise score and rank, and a fourth is refused', async () => {
-  await play();
+  await play({ prepare: growStrong });
   await press('Tab_LUN_JIAN', 'Unit_ZHAN_YAO_TAI');
   const before = season();
   for (let fight = 0; fight < 3; fight++) {
