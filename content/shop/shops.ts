@@ -1,4 +1,4 @@
-import { EHeadResType as Res, EShopType as Shop } from '#enums';
+import { EFunctionOpenId as Func, EHeadResType as Res, EShopType as Shop } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
 import { resource, thingsText } from '../write';
 
@@ -19,13 +19,13 @@ interface Stall {
 const Day = 24;
 const Week = 7 * Day;
 const Month = 4 * Week;
-const Legends = 1001;
+const Legends = Func.LEGEND_ARENA;
 
 const stalls: readonly Stall[] = [
   { id: Shop.LING_SHI, name: '玉货架', tab: '万宝阁', paidWith: Res.LING_SHI, every: Day },
   { id: Shop.QI_YUN, name: '气运摊', tab: '万宝阁', paidWith: Res.FATE, every: Day },
-  { id: Shop.ZONG_MEN, name: '杂物房', tab: '同门铺', paidWith: Res.GUILD_MERIT, openId: 118, every: Day },
-  { id: Shop.XUAN_YUAN, name: '古币柜', tab: '同门铺', paidWith: Res.XYT_COIN, openId: 124, every: Week },
+  { id: Shop.ZONG_MEN, name: '杂物房', tab: '同门铺', paidWith: Res.GUILD_MERIT, openId: Func.GUILD, every: Day },
+  { id: Shop.XUAN_YUAN, name: '古币柜', tab: '同门铺', paidWith: Res.XYT_COIN, openId: Func.XUAN_YUAN, every: Week },
   { id: Shop.BAI_YIN, name: '长凳席', tab: '论剑市', paidWith: Res.LEGEND_MEDAL, openId: Legends, every: Week },
   { id: Shop.HUANG_JIN, name: '蒲团席', tab: '论剑市', paidWith: Res.LEGEND_MEDAL, openId: Legends, every: Week },
   { id: Shop.ZUAN_SHI, name: '屏风席', tab: '论剑市', paidWith: Res.LEGEND_MEDAL, openId: Legends, every: Week },
