@@ -76,7 +76,7 @@ export class Garrison {
     this.npcs = [...this.front, ...this.back, this.boss];
   }
 
-  /** How many stand before and behind. */
+  /** How many stand in front and behind. */
   private get numbers(): readonly [front: number, back: number] {
     return this.depth <= 12 ? [2, 2] : [3, this.depth <= 25 ? 2 : 3];
   }

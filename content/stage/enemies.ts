@@ -120,7 +120,7 @@ export const powerOf = (npcs: readonly Npc[]): number =>
 const take = (ids: readonly number[], number: number, from: number) =>
   Array.from({ length: number }, (_, i) => ids[(from + i) % ids.length]);
 
-/** How many stand before the boss and behind, by the number of the stage on the whole road. */
+/** How many stand in front of the boss and behind him, by the number of the stage on the whole road. */
 function strengthInNumbers(stage: number): readonly [front: number, back: number] {
   if (stage === 1) return [1, 1];
   if (stage <= 3) return [1, 2];

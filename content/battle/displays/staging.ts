@@ -46,7 +46,7 @@ const IN_THE_DARK: StepProps<CommandType.START> = { transition: true, isAttackBo
 const FRONT_COLUMN = { effectPosType: EffectPosType.CENTER, offsetX: 120, offsetY: -20 };
 /** The camera goes to the caster and its targets, and no nearer than this. */
 const CLOSE_UP = { effectPosType: EffectPosType.ORIGIN, scaleX: 2, scaleY: 2 };
-/** While it grows dark the caster steps before its own side: nobody hides it, and the targets are nearer. */
+/** While it grows dark the caster steps in front of its own side: nobody hides it, and the targets are nearer. */
 const STEP_UP = { attackPosType: AttackPosType.CENTER, offsetX: -84 };
 const DIMMING = 0.15;
 

@@ -19,7 +19,7 @@ export const notice = dress('notice', {
   },
 });
 
-/** Cast like the tripod that it stands before. */
+/** Cast like the tripod in front of which it stands. */
 export const bronze = dress('bronze', {
   tint: 0xd4e4d0,
   dusk: 0x1c4c40,

@@ -39,7 +39,7 @@ function hail(draw: typeof arrow, spots: readonly number[], from: number, size: 
 
 /** Effects of weapons. Behind whoever is struck there is a `burst`, too. */
 export const blows = {
-  /** Light that breaks out behind a body, which stands before it. */
+  /** Light that breaks out behind a body, which stands in front of it. */
   burst: {
     lands: 0,
     sound: 'thud',

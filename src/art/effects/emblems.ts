@@ -29,7 +29,7 @@ export const startEmblem = (): Drawing =>
       `<g transform="translate(240 150)">${warCry('开战', 124, tints.gold)}</g>`,
   );
 
-/** The count of a fighter's kills; it grows hotter with them. It lies before the killer, and below the face. */
+/** The count of a fighter's kills; it grows hotter with them. It lies in front of the killer, below the face. */
 export function killCount(count: number): Drawing {
   const text = `${'零首双三四五六七八九'[count] ?? count}杀`;
   const tint = [tints.steel, tints.gold, tints.fire][Math.min(count >> 1, 2)];

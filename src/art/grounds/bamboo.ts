@@ -117,7 +117,7 @@ export const bamboo: Ground = {
     forest(8, 26, leaf, 720),
     mist(moss, 660, 70, 0.5),
     floor,
-    // Before the fighters they would hide whoever stands at the side.
+    // In front of the fighters they would hide whoever stands at the side.
     stem(28, 0, 1560, 34, 0x1d5548),
     stem(660, 0, 1560, 32, 0x1d5548),
     bow(1),

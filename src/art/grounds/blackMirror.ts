@@ -73,7 +73,7 @@ export const blackMirror: Ground = {
     covered(172, 682, 0.74),
     covered(548, 682, 0.74),
     mist(0x8a84b4, 660, 60, 0.5),
-    // The floor is water, and gives back what stands before the mirror.
+    // The floor is water, and gives back what stands in front of the mirror.
     fade('water', [0x4a4470, 0x2f2a52, 0x1a1734, 0x0a0916], '0,690! 720,690! 720,1560! 0,1560!'),
     patch('#7f9cc4', 'M236 694H484L468 900Q360 960 252 900z', 0.22),
     line('#a8b4e0', ripples, 3, 0.16),

@@ -69,7 +69,7 @@ const bough = (way: 1 | -1): Part => {
   );
 };
 
-/** 鬼谷: a gorge in the mist of autumn, and before its open mouth a stone that tests the eyes. */
+/** 鬼谷: a gorge in the mist of autumn, and in front of its open mouth a stone that tests the eyes. */
 export const ghostValley: Ground = {
   back: all(
     fade('sky', [0x6f9a98, 0xa9c8bc, 0xe6ecd8, 0xf4f2e0, 0xf4f2e0]),

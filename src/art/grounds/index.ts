@@ -59,7 +59,7 @@ export const groundPicture = (name: string): Drawing => ({
   phoneWidth: SHEET.phoneWidth,
 });
 
-/** What moves behind the fighters, or stands before them. */
+/** What moves behind the fighters, or stands in front of them. */
 export async function groundPuppet(layer: string, name: string): Promise<SkeletonData> {
   const ground = await groundOf(name);
   const { before, behind } = await import('./puppets');

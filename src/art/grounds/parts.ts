@@ -97,7 +97,7 @@ export const puddle = (x: number, y: number, half: number): string => {
   return `M${x - half} ${y}a${half} ${high} 0 1 0 ${2 * half} 0a${half} ${high} 0 1 0 ${-2 * half} 0z`;
 };
 
-/** What hangs into both upper corners: a dark mass with a paler one before it. */
+/** What hangs into both upper corners: a dark mass with a paler one in front of it. */
 export const eaves = (dark: number, pale: number): readonly Part[] => [
   all(
     patch(css(dark), 'M0 0H150C110 30 84 40 60 96C40 150 20 170 0 240z'),

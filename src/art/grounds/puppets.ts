@@ -53,7 +53,7 @@ export function behind({ life }: Ground): SkeletonData {
   return looping(parts, Object.assign({}, ...life.map((mover, index) => tracksOf(`thing${index}`, mover))));
 }
 
-/** What stands before the fighters. */
+/** What stands in front of the fighters. */
 export const before = ({ front }: Ground): SkeletonData =>
   looping(
     front.map((draw, index) => cutOut(`front${index}`, draw, SHEET.middle)),

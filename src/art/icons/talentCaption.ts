@@ -4,7 +4,7 @@ import { color, type Shades } from '../theme';
 import { realms } from '../words';
 import { plate } from './plates';
 
-/** Dark, before the night sky and the gold of a chosen slot. */
+/** Dark, in front of the night sky and the gold of a chosen slot. */
 const lit: Shades = { light: color.goldLight, base: 0x5c2c1c, deep: 0x3c1810 };
 const unlit: Shades = { light: 0xb9aee8, base: 0x241f48, deep: 0x14122e };
 

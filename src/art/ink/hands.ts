@@ -8,7 +8,7 @@ import { all, at, fine, form, line, type Part } from './marks';
 const skinLook = { ink: 1.7, shade: 0 } as const;
 const finger = (skin: Shades, d: string): Part => form(skin, d, skinLook);
 
-/** Round an upright shaft that is drawn before it. The forearm leaves to the right, down to (54, 11). */
+/** Round an upright shaft that is drawn first. The forearm leaves to the right, down to (54, 11). */
 export const fist = (skin: Shades = skins.fair): Part =>
   all(
     finger(skin, 'M-10-17C-14-16-14-9-10-8H12V-17z'),

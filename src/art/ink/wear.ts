@@ -213,7 +213,7 @@ export function scalp(skin: Shades, wide = 46, high = 84, stubble = 0.3): Part {
   );
 }
 
-/** An ear with the long lobe of those who listen; drawn before the face. */
+/** An ear with the long lobe of those who listen. Draw it first, then the face. */
 export const longEar = (skin: Shades): Part =>
   form(skin, '42,-8 54,-14 63,-2 60,18 63,36 58,50 49,46 45,30 40,20', {
     ink: 2,
@@ -247,7 +247,7 @@ export const throat = (skin: Shades, x: number, y: number, scale = 1): Part =>
     }),
   );
 
-/** The flat crown of emperors, with strings of pearls before and behind; (0, 0) is the middle of the face. */
+/** The flat crown of emperors, with strings of pearls in front and behind; (0, 0) is the middle of the face. */
 export function boardCrown(cloth: Shades, pearl: Shades): Part {
   const strings = (places: readonly (readonly [x: number, top: number, bottom: number])[]) =>
     all(

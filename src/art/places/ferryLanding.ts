@@ -96,7 +96,7 @@ const landing = (isShady: boolean): Part =>
     fade('river', [0xf0f4c0, 0x9cd0b4, 0x6cb0a4], 'M0 206H720V340H0z'),
     line('#ffffff', 'M420 232H500M610 236H670M390 252H450M500 296H600', 3, 0.7),
     isShady ? all() : cord('#b08858', 'M630 260L648 180', 4),
-    // Cards stand before the river: they hide it whole, or not at all.
+    // Cards stand in front of the river: they hide it whole, or not at all.
     isShady ? at(246, 112, { scale: 0.56 }, boat) : boat,
     fade(
       'landing',

@@ -69,7 +69,7 @@ const slabs: Part = all(
   ),
 );
 
-/** Everything that burns, and the floor before it. Lists begin below it. */
+/** Everything that burns, and the floor in front of it. Lists begin below it. */
 const hearths: Part = all(
   shut,
   hearth(392, 70),

@@ -361,7 +361,7 @@ export const gatesEvening: Part = at(
 /** What can be seen of the gates. On a short phone the screen ends 120 above its lower edge. */
 export const FOUR_GATES = { left: 0, top: 380, width: 720, height: 878 };
 
-/** A gate for each realm, and one square before all of them. */
+/** A gate for each realm, and one square in front of all of them. */
 export const fourGates: Part = at(
   40,
   0,

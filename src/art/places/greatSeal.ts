@@ -77,7 +77,7 @@ const strip: Part = all(
   at(130, 505, { turn: -52, scale: 0.8 }, seal(0, 0, 0)),
 );
 
-/** 852 wide, and 160 high: it stands on whatever a window has below its scene, before the registry's ground. */
+/** 852 wide, and 160 high: it stands on whatever a window has below its scene, in front of the registry's ground. */
 export const sealMill: Part = all(
   cloud('step', CLOUD, '-66,492 40,474 150,488 260,468 380,486 500,468 620,484 720,466 786,488 786,508 -66,508', 50),
   strip,

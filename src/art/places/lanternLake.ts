@@ -95,7 +95,7 @@ export const nightLake: Part = all(
   line('#9aa8d8', 'M60 346H150M210 356H240M300 342H390M520 350H590M90 420H170M310 430H410M560 424H650', 2, 0.5),
 );
 
-/** The same lake an hour later. The first three of a season stand before its moon. */
+/** The same lake an hour later. The first three of a season stand in front of its moon. */
 export const moonLake: Part = all(
   nightLake,
   fade(

@@ -89,7 +89,7 @@ export const marketWall: Part = all(
   list(616, 216, 62, 150, 0, 18),
   list(66, 216, 74, 96, 1, 12),
   list(214, 212, 66, 166, 2, -14),
-  // The sun has bleached them: whoever stands before the wall stands out.
+  // The sun has bleached them: whoever stands in front of the wall stands out.
   patch('#fdeedc', 'M-10 209H730V420H-10z', 0.36),
   goat,
   street,
@@ -105,7 +105,7 @@ export const marketWall: Part = all(
 
 const GATE = oval(360, 326, 124);
 
-/** The gate in the same wall. Three winners stand before it, so it holds nothing but spring. */
+/** The gate in the same wall. Three winners stand in front of it, so it holds nothing but spring. */
 export const moonGate: Part = all(
   fade('wall', [0xf8e8d4, 0xfff8ec, 0xf8e0c8, 0xe8bca4], 'M0 0H720V456H0z'),
   patch(

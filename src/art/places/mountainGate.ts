@@ -47,7 +47,7 @@ const tail = shades(0x8cc8b8, 0x2c6c74, 0x143444);
 const straw = shades(0xffeeb4, 0xd8ac5c, 0x8c6034);
 const stone = shades(0xf4f4e4, 0xb0bcb4, 0x64787c);
 
-/** The cards of a list stand before its posts: they end behind the first one, not between two. */
+/** The cards of a list stand in front of its posts: they end behind the first one, not between two. */
 const gate = (foot: number): Part =>
   at(
     0,

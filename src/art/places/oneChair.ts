@@ -406,7 +406,7 @@ const dawn: Part = all(
   patch('#10212e', 'M-40 1060C60 1030 120 1050 200 1060C330 1076 470 1040 680 1052V1400H-40z', 0.7),
 );
 
-/** The hall of the war at dawn, and before it the five hosts. */
+/** The hall of the war at dawn, and in front of it the five hosts. */
 export const oneChair: Part = at(
   40,
   0,

@@ -62,7 +62,7 @@ const step = (x: number, y: number, half: number): Part =>
     ),
   );
 
-/** It has not moved in years. It has its reasons for today. On short phones there is room for a button before it. */
+/** It has not moved in years. It has its reasons for today. A short phone has room for a button in front of it. */
 const turtle: Part = at(
   214,
   1102,

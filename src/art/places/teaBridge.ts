@@ -71,7 +71,7 @@ const stage: Part = all(
   line('#7a9474', puddle(360, 696, 250), 3, 0.6),
 );
 
-/** What stands before the water. */
+/** What stands in front of the water. */
 export const beforeFall: Part = all(
   cord('#a8683c', 'M226 398Q360 462 494 398', 4),
   line(

@@ -92,7 +92,7 @@ const stepped = (id: string, x: number, top: number, half: number, [light, base,
   );
 };
 
-/** Terraces of yellow earth at sunset, in a dust storm. The path lies before all of it, so it is far and calm. */
+/** Terraces of yellow earth at sunset, in a dust storm. The path lies in front of all of it, so it is far and calm. */
 export const yellowTerraces = (name: keyof typeof storms): Part => {
   const { sky, earth, dust } = storms[name];
   const [light, base, deep] = earth;

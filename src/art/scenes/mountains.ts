@@ -29,7 +29,7 @@ function peak(x: number, foot: number, half: number, height: number, lean: numbe
   );
 }
 
-/** Mountains in mineral colours with a thread of gold, one before the other, that sink into the mist. */
+/** Mountains in mineral colours with a thread of gold, one in front of the other, that sink into the mist. */
 export function range({ seed, width, foot, height, color, mist, ink, steep = false, thread = ink }: Range): string {
   const next = chances(seed);
   const id = `r${seed}`;

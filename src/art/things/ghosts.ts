@@ -120,7 +120,7 @@ const mint = shades(0xffffff, 0xc9f3e8, 0x62b3ae);
 
 interface Kin {
   readonly cloth: Shades;
-  /** What lies before its feet, and tells whom it takes after. */
+  /** What lies in front of its feet, and tells whom it takes after. */
   readonly toy: Part;
   readonly isAsleep?: boolean;
 }

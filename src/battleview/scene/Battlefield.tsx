@@ -39,7 +39,7 @@ export class Battlefield extends Component {
   /** The middle of the fight on the screen. The camera does not move it. */
   centre!: Node;
   camera!: Node;
-  /** The picture with what moves on it. What stands before the fighters grows with it. */
+  /** The picture with what moves on it. What stands in front of the fighters grows with it. */
   ground!: Node;
   background!: Sprite;
   bgEffect!: SuperSpineKit;

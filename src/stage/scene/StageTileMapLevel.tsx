@@ -63,7 +63,7 @@ export class StageTileMapLevel extends UIBasePanel {
     for (const part of [this.node, this.box, this.marks]) if (part.isValid) part.destroy();
   }
 
-  /** Its parts go to the layers of the view, so that figures pass before the stone and behind the chest. */
+  /** Its parts go to the layers of the view, so that figures pass in front of the stone and behind the chest. */
   place({ groundLayer, moveLayer, markLayer }: MapView, { gridX: x, gridY: y }: MapCreature): void {
     this.FindButtonComponentsAndRegister();
     this.marks.name = this.box.name = this.node.name;

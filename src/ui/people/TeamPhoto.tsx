@@ -32,7 +32,7 @@ const rankOf = ({ hasFallen = false, quality, level }: Teammate): number =>
 const strongest = (team: readonly Teammate[]): Teammate =>
   team.reduce((best, one) => (rankOf(one) > rankOf(best) ? one : best));
 
-/** A team as on a photograph, its strongest before the others; the fallen are grey. A tap tells more about each. */
+/** A team as on a photograph, its strongest in front; the fallen are grey. A tap tells more about each. */
 export class TeamPhoto extends Component {
   button!: Button;
   people!: Node;

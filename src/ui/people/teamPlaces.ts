@@ -15,8 +15,8 @@ const LEADER = 1.08;
 export const CROWD = { width: 5 * STEP + 180, height: 240 } as const;
 
 /**
- * As on a photograph: the leader in the middle, before all others. Whoever comes later hides a little of those before, so
- * the outer ones come first.
+ * As on a photograph: the leader in the middle, in front of all others. Whoever is drawn later hides a little of those
+ * drawn earlier, so the outer ones come first.
  */
 export function teamPlaces(count: number, leader: number): TeamPlace[] {
   const others = Array.from({ length: count }, (_, who) => who).filter(who => who !== leader);

@@ -6,7 +6,7 @@ import { beads, foot, throat } from '../../ink/wear';
 import { css } from '../../svg';
 import { type Body, withHead } from '../Look';
 
-/** One hand before the chest, in greeting. */
+/** One hand in front of the chest, in greeting. */
 export const monk: Body = look => {
   const { skin, cloth, trim, thing } = look;
   const seam = css(trim.light);

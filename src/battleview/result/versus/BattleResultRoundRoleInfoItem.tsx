@@ -35,7 +35,7 @@ const mateOf = (fighter: ShownFighter): Teammate => {
 /** More rounds than these leave no room for everybody's head. */
 const ROOMY = 2;
 
-/** One side of a round: framed heads, or a photo with the best before the others, under a mark. */
+/** One side of a round: framed heads, or a photo with the best in front of the others, under a mark. */
 class RoundTeam extends Component {
   heads!: Node;
   photoPlace!: Node;

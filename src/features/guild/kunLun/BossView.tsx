@@ -9,7 +9,7 @@ import { shownUnitOf } from './boss';
 
 const FADE = { seconds: 0.5, pause: 0.2 };
 
-/** The selected boss before its cave, with its name and stars. */
+/** The selected boss in front of its cave, with its name and stars. */
 export class BossView extends Component {
   painting!: RolePaintingSpine;
   camp!: Sprite;

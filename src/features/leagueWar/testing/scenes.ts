@@ -8,7 +8,7 @@ import { tileKey } from '../map/cells/tiles';
 
 // Scenes for tests and exhibits. They are set inside `server.run`.
 
-/** The own army and two fellows before a farm that three enemies hold. */
+/** The own army and two fellows in front of a farm that three enemies hold. */
 export function besiege(war: War, player: Player) {
   const farm = siteNear(player, 'farm');
   const own = war.army(player.id)!;

@@ -26,7 +26,7 @@ export const art = pictures('ui/reclaim', {
   /** By its picture number. */
   stage: (mapId: number, picture: number) =>
     glimpse(at(0, 0, { scale: SITE }, site(mapId, picture)), { left: -75, top: -104, width: 150, height: 150 }),
-  /** Lies before what is still locked. */
+  /** Lies in front of what is still locked. */
   mist: () => glimpse(firstMist, { left: -130, top: -70, width: 260, height: 130 }),
   /** From land to land, as the plough goes. */
   furrow: () =>

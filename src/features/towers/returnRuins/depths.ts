@@ -8,7 +8,7 @@ import { css, mix } from '#art/svg';
 import { shades } from '#art/theme';
 import type { Drawing, Size } from '#engine';
 
-// What one sees of each place from its card, 584 x 172. Texts stand on the left; who guards it stands before the right.
+// What one sees of each place from its card, 584 x 172. Texts stand on the left, and its guard in front on the right.
 
 const wood = shades(0xe0b48c, 0x8c6048, 0x402c34);
 const stone = shades(0xd4e4dc, 0x80a0a0, 0x3c5c68);

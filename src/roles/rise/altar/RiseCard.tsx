@@ -24,7 +24,7 @@ import { getTalentIsShow } from '../../rules/talents';
 import { getNextTalentStr } from '../../talents/slots';
 import { type RiseStep, riseStep } from '../RiseStep';
 
-/** Who the chosen role is, beside it; and before the dais what its next quality would bring. */
+/** Who the chosen role is, beside it; and in front of the dais what its next quality would bring. */
 export class RiseCard extends Component {
   campIcon!: I18nSprite;
   outlineIcon!: Sprite;

@@ -43,7 +43,7 @@ export class EraMapCreatureLayer {
     const cell = imageCell.make();
     cell.node.name = object.creaturName;
     cell.node.scale = look.scaling() / 100;
-    // A hair behind the middle of its tile, so that a figure on the same tile is drawn before it.
+    // A hair behind the middle of its tile, so that a figure on the same tile is drawn in front of it.
     cell.node.position = { x: x + (look.offset()?.x() ?? 0), y: y + (look.offset()?.y() ?? 0) + 1 };
     cell.setData(object);
     (isFlat(object) ? this.view.groundLayer : this.view.moveLayer).addChild(cell.node);

@@ -31,7 +31,7 @@ export class ServerListWindow extends UIBaseWindow<ServerListData> {
   }
 }
 
-/** The ground before the gates goes on behind the system's bars. */
+/** The ground in front of the gates goes on behind the system's bars. */
 const GROUND_BELOW = 120;
 
 export default prefab(ServerListWindow, f => (

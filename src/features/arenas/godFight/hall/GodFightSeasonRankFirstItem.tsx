@@ -4,7 +4,7 @@ import { narrowName, oneLine, Text } from '#ui/kit/look';
 import { type PlayerFigure, playerFigure } from '#ui/people/PlayerFigure';
 import { guildText, openEntrantCard } from '../Entrant';
 
-/** One of the first three, before the stone with their fights. A tap opens the card. */
+/** One of the first three, in front of the stone with their fights. A tap opens the card. */
 export class GodFightSeasonRankFirstItem extends Component {
   figure!: PlayerFigure;
   touch!: Button;

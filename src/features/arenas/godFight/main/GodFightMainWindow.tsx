@@ -122,7 +122,7 @@ export class GodFightMainWindow extends UIBaseWindow {
     this.drawAnew();
   }
 
-  /** Brackets hang on a wall, the best have their stones, and what fills the screen stands before a quiet ring. */
+  /** Brackets hang on a wall, the best have their stones, and what fills the screen stands in front of a quiet ring. */
   private showGround(): void {
     const isBracket = this._currentStep === ELIMINATEMATCH || this._currentStep === CHAMPIONMATCH;
     const isArena = this._currentStep === TEAMMATCH && !this._isWatching;

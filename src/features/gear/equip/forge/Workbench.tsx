@@ -10,7 +10,7 @@ import { pieceStepper } from './PieceStepper';
 /** The paper at the foot of the window; the tabs stand on it. */
 export const CARD_HEIGHT = 530;
 export const TABS_HEIGHT = 56;
-/** From the middle of the scene: the anvil's face, the middle of the piece that stands there, and the floor before it. */
+/** From the middle of the scene: the anvil's face, the middle of the piece on it, and the floor in front of it. */
 export const FACE_Y = -84;
 export const PIECE_Y = 36;
 export const FLOOR_Y = -186;

@@ -42,7 +42,7 @@ const medalPavilion = () =>
   block(0, -154, 56, 16, tint.red) +
   roof(0, -170, 56, tint.indigo, 22);
 
-/** The founders' tablets under an old pine, with incense before them. */
+/** The founders' tablets under an old pine, with incense in front of them. */
 const shrine = () =>
   pine(62, -20, 1.8, 0x3c6a4c) +
   terrace(0, 92, 12) +

@@ -22,7 +22,7 @@ import { type Showcase, showcase } from './Showcase';
 const hintKey = () => `prayHouse.guide1.${dal.session.playerId}`;
 const rowOf = (recruitId: number) => dal.tploader.recruitTpl.getRecruitTpl(recruitId);
 
-/** The three bowls before the bridge, and the draws from the chosen one. */
+/** The three bowls in front of the bridge, and the draws from the chosen one. */
 export class PrayHouseRecruitPanel extends ActivityPanel {
   showcase!: Showcase;
   bowls!: Node;

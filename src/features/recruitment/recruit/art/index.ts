@@ -61,7 +61,7 @@ export const art = pictures('ui/recruit', {
         '<rect width="180" height="320" fill="url(#v)"/>',
     ),
 
-  /** A hanging in the colour of a camp, for somebody to stand before. */
+  /** A hanging in the colour of a camp, for somebody to stand in front of. */
   hanging: (camp: ECampType) => {
     const { light, base, deep } = campLook(camp);
     return document(

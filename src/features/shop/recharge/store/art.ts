@@ -56,7 +56,7 @@ function backWall() {
   );
 }
 
-/** Stands before the keeper. */
+/** Stands in front of the keeper. */
 const counter = () =>
   document(
     240,

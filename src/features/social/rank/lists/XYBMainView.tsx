@@ -78,7 +78,7 @@ const doorTo = (tab: TabType, emblem: ERankType) =>
     { tab },
   );
 
-/** The court before the board: the three strongest, who can be liked, and the ways to all lists. */
+/** The court in front of the board: the three strongest, who can be liked, and the ways to all lists. */
 export class XYBMainView extends UIBaseWindow {
   threeAvatar: XYBRankThreeAvatar[] = [];
   likes: Likes[] = [];

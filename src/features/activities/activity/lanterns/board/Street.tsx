@@ -14,7 +14,7 @@ import { BOARD, placeOf } from './places';
 
 const HOP_TIME = 0.23;
 const HOP_HEIGHT = 30;
-/** The piece stands before a stall, and leaves some of it to be seen. */
+/** The piece stands in front of a stall, and leaves some of it to be seen. */
 const FEET = { x: -12, y: -44 };
 
 /** The stalls, the piece and the die. It plays what it is told, and knows nothing of requests. */

@@ -12,7 +12,7 @@ const STONE = { light: 0x9a8aa0, base: 0x5f506b, dark: 0x3a2d47, shadow: 0x140c2
 
 const fading = (shade: number) => [[shade, 0] as const, [shade, 0.9] as const];
 
-/** Wishes that wait before the gate. */
+/** Wishes that wait in front of the gate. */
 const heap = [-170, -140, -112, 108, 134, 166]
   .map((x, i) => turned(x, 170 + 8 * (i % 3), 180 + Math.sign(x) * (20 + 22 * (i % 3)), at(0, -24, 0.8, writtenSlip)))
   .join('');
