@@ -95,7 +95,7 @@ export class RoleCodex extends ModelPart<Role> {
     this.owner.roleService.UpLevelRoleBooksRequest({ roleId });
   }
 
-  /** Claims the first story gift that waits. */
+  /** Claims all story gifts of the role that wait. */
   GetRoleBookAwardReq(roleId: number): void {
     this.owner.roleService.GetRoleBookAwardReq({ roleId });
   }

@@ -19,7 +19,7 @@ const WEEK = 7;
 
 const week = () => dal.tploader.noviceSignTpl.getListByType(SEVEN_DAY);
 
-/** The days that bring the pieces of a role. */
+/** The days that bring a role, complete or in pieces. */
 const guests = () =>
   week().flatMap(row => {
     const roleInfo = elements(row, 'reward')
