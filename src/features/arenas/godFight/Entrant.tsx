@@ -10,12 +10,13 @@ import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { withLineUpOf } from '../shared/withLineUpOf';
 import { teamTypes } from './rules';
 
-/** The card of a player of the tournament, with the teams that fight here. */
+/** Opens the card of a player of the tournament: with the teams set for it or, if there are none, the campaign's. */
 export function openEntrantCard(playerId: number, asker: Component): void {
   const types = teamTypes(dal.godFight.godFightInfo?.cross ?? false);
-  withLineUpOf(playerId, types, asker, ({ formations }) =>
-    openPlayerCard(playerId, EViewOthersType.GodFight, formations),
-  );
+  withLineUpOf(playerId, types, asker, ({ formations }) => {
+    const hasTeams = formations.some(({ roles }) => roles.length > 0);
+    return hasTeams ? openPlayerCard(playerId, EViewOthersType.GodFight, formations) : openPlayerCard(playerId);
+  });
 }
 
 export const guildText = (player: GodFightPlayerInfo | null | undefined): string =>

@@ -168,6 +168,20 @@ test('a head shows the teams that fight here', async () => {
   expect(openWindows().at(-1)).toBe('ROLE_INFO');
 });
 
+test('the head of somebody who has set no teams shows the roles of the road', async () => {
+  const { player } = await play({
+    prepare: player => saveLineUp(player, { type: TOURNAMENT_TEAMS[0], roleIds: [], jointSpellIds: [] }),
+  });
+  await returnOn(player, 1);
+  await enter();
+  const own = [0, 1, 2, 3].find(seat => text(`Seats ${seat}`).includes(ownName()));
+  await press(`Seats ${own} BtnHead`);
+  expect([text('ViewOthersWindow'), isVisible('ViewOthersWindow 0 BtnRole')]).toEqual([
+    expect.stringContaining('出战阵容'),
+    true,
+  ]);
+});
+
 test('a guess takes its stake, is settled once, and leads to its own group and to fights that end as recorded', async () => {
   const { player, server } = await play({ prepare: makeUnbeatable });
   await returnOn(player, 1);
@@ -391,6 +405,18 @@ test('whoever loses a later round has no more teams to set', async () => {
   expect(isRed('godfight')).toBe(false);
   await returnOn(player, 8);
   expect(letters(player, '万仙证道名次奖励')[0].contect).toContain('六十四强');
+});
+
+test('beginners that an older server has placed are free after a login, and can be placed again', async () => {
+  const placeBeginner = (player: Player) => {
+    const { instanceId } = ownedRoles(player).find(({ level }) => level === 1)!;
+    saveLineUp(player, { type: TOURNAMENT_TEAMS[1], roleIds: [instanceId], jointSpellIds: [] });
+  };
+  const { player, server } = await play({ prepare: placeBeginner });
+  expect(teamSizes(player)).toEqual([6, 0, 0]);
+  server.run(() => placeBeginner(player));
+  await logInAgain();
+  expect(teamSizes(player)).toEqual([6, 1, 0]);
 });
 
 test('nothing is fought until somebody has the function, who then looks on at a season that has been caught up', async () => {
