@@ -5,13 +5,16 @@ import { GameHost } from './GameHost';
 
 export const PHONE = { width: 390, height: 844 };
 
-/** For the tests of one file: the built game on a server of its own, and a browser to visit it with. */
-export function hostGame(): { readonly host: GameHost; readonly openPage: () => Promise<Page> } {
+/** For the tests of one file: the built game on a server of its own, and a browser with these `flags` to visit it. */
+export function hostGame(flags: readonly string[] = []): {
+  readonly host: GameHost;
+  readonly openPage: () => Promise<Page>;
+} {
   const host = new GameHost();
   let browser: Browser;
 
   beforeAll(async () => {
-    browser = await launchChromium();
+    browser = await launchChromium(flags);
   });
 
   // A journey that fails while the server is off must not take the next one with it.

@@ -2,7 +2,13 @@ import { test } from 'vitest';
 import { GamePage } from './GamePage';
 import { hostGame } from './hostGame';
 
-const { host, openPage } = hostGame();
+/**
+ * Some browsers remember which scripts could not be loaded, until the page is reloaded. New versions of Chromium do so
+ * only with this flag.
+ */
+const REMEMBER_FAILURES = '--disable-blink-features=ModuleMapDoNotCacheFailedFetch';
+
+const { host, openPage } = hostGame([REMEMBER_FAILURES]);
 
 test('a script that cannot be loaded says so, and comes with the next try', async () => {
   const page = await openPage();
