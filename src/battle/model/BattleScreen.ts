@@ -29,9 +29,12 @@ export class BattleScreen {
   }
 
   async openResult(data: ResultData, isAlone: boolean): Promise<boolean> {
+    const root = UIRoot.instance;
     const { scene, mask } = this.model;
     if (isAlone) mask.show();
     const isOpen = await scene.openResult(data, isAlone);
+    // The game has been restarted meanwhile.
+    if (!root.isValid) return true;
     if (isAlone) mask.lift();
     return isOpen;
   }
