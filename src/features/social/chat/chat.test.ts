@@ -7,6 +7,7 @@ import { UserDefault } from '#core/storage/UserDefault';
 import { goods } from '#core/text/rewards';
 import { escapeRichText } from '#core/text/richText';
 import { EditBox, engine } from '#engine';
+import type { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
 import { EChatType, EGeniusType, EHeadResType, ErrorCode, EShareType } from '#enums';
 import { DrawId } from '#features/recruitment/recruit/rules/draws';
 import { ChatService } from '#protocol/chat';
@@ -251,6 +252,20 @@ test('what may not be said is refused', async () => {
   write('EditBox', '一句好话');
   await press('BtnSend');
   expect(find('EditBox').getComponent(EditBox)!.text).toBe('一句好话');
+});
+
+test('one line after the other is sent with the enter key, and an empty one closes the field', async () => {
+  await play({ as: traveller });
+  const field = () => (engine.platform as MemoryPlatform).field!;
+  await press('Tab_CHAT', 'EditBox');
+  for (const words of ['大家好', '有人在吗']) {
+    field().type(words);
+    field().enter();
+    await turn(0.1);
+  }
+  expect(contents(CHAT_WORLD)).toEqual(expect.arrayContaining(['大家好', '有人在吗']));
+  field().enter();
+  expect(field().isOpen).toBe(false);
 });
 
 test('a chat line that is lost with the connection comes back into the box, unless it was said', async () => {
