@@ -15,4 +15,5 @@ export const exhibits: Exhibits = {
   GmVipWithSweeps: { open: opening({ subSelect: '4' }) },
   GmVipHighest: { prepare, open: opening({ subSelect: '5' }) },
   GmVipShop: { prepare, open: opening({ mainSelect: '2', subSelect: '1' }) },
+  GmVipWholeShelf: { prepare, open: opening({ mainSelect: '2' }), taps: ['BtnOneKeyBuy'] },
 };
