@@ -64,5 +64,10 @@ export const textOn = {
 } as const;
 
 export const textSize = { title: 34, heading: 26, body: 22, small: 19, tiny: 16 } as const;
+/** The smallest font size that can be read on a phone, where it makes 9 pixels. */
+const READABLE = 15;
+/** The scale at which a text of this size can be read on something that is itself drawn at `scale`; at least 1. */
+export const readableScale = (fontSize: number, scale: number): number => Math.max(1, READABLE / (fontSize * scale));
+
 export const space = { tight: 6, small: 12, medium: 20, large: 32 } as const;
 export const radius = { small: 6, medium: 12, large: 20 } as const;

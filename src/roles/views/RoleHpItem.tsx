@@ -58,7 +58,7 @@ export class RoleHpItem extends ListViewItem<RoleHpItemInfo> {
     const { info, option, camp } = this._info;
     const { roleID, quality, level, hp, anger } = info;
     this.defaultScale = option?.scale ?? 1;
-    this.node.scale = this.defaultScale;
+    this.node.scale = this.roleItem.outerScale = this.defaultScale;
     this.roleItem.updateView(
       new ItemIconParamsInfo(EHeadResType.ROLE, roleID, 1, { quality, level, roleOptions: { camp } }),
     );

@@ -5,7 +5,7 @@ import { destinyGridId, equipmentId, Item, piecesOf, skyBookId } from '#content/
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { UIRoot } from '#core/UIRoot';
-import { engine } from '#engine';
+import { engine, Label } from '#engine';
 import { EGeniusType, EOutlineType, EQualityType, ERoleEquipType, EWindowType, EHeadResType as Res } from '#enums';
 import { RoleEquipInfo } from '#roles/records';
 import { isVisible, tap, text, touch, turn } from '#testing';
@@ -56,6 +56,26 @@ test('one icon serves record after record, and keeps nothing of the last one', a
     expect(text(icon.node)).toBe(texts);
   }
   expect([isVisible('RoleLayer'), isVisible('RoleEquipLayer')]).toEqual([false, false]);
+});
+
+test('on the smallest icons, too, levels, amounts and the word for a reward to claim are 9 pixels high on a phone', async () => {
+  const icon = await shown();
+  const roleEquipOptions = { roleEquipInfo: new RoleEquipInfo({ id: SWORD, level: 7 }) };
+  const records = (scale: number) => [
+    role({ level: 134, scale }),
+    goods(SWORD, 1, { roleEquipOptions, scale }),
+    goods(Item.RECRUIT_TICKET, 1800, { level: 30, iconStatus: { canDraw: true }, scale }),
+  ];
+  for (const record of [0.46, 0.65, 0.8].flatMap(records)) {
+    icon.updateView(record);
+    await turn(0.1);
+    const labels = icon.node.getComponentsInChildren(Label).filter(({ node }) => node.activeInHierarchy);
+    const heights = labels.flatMap(({ node, lines }) => {
+      const unit = node.toWorld({ x: 0, y: 1 }).y - node.toWorld({ x: 0, y: 0 }).y;
+      return lines.flatMap(({ pieces }) => pieces.map(({ style }) => (style.size * unit * 390) / 640));
+    });
+    expect(Math.min(...heights)).toBeGreaterThanOrEqual(9);
+  }
 });
 
 test('a new icon draws in its first frame, a cell at once; each takes the room of its scale', async () => {
