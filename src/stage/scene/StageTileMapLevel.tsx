@@ -24,7 +24,8 @@ const MOST_HEADS = 3;
 /** Players further ahead than so many stages are out of sight. */
 const SIGHT = 5;
 /** From each head to the one behind it. */
-const HEAD_STEP = { x: -18, y: 26 } as const;
+const HEAD_STEP = { x: -10, y: 15 } as const;
+const HEAD_SCALE = 0.56;
 const CHEST_OFFSET = { x: 104, y: -14 } as const;
 const BOB = { height: 12, seconds: 0.7 } as const;
 
@@ -126,7 +127,7 @@ export class StageTileMapLevel extends UIBasePanel {
     const users = (all ?? []).filter(({ stageId }) => stageId === id).slice(0, MOST_HEADS);
     this.headNode.active = users.length > 0;
     UpdateLayoutItemList(this.headNode, playerHead, users, (node, user, index) => {
-      Object.assign(node, { x: HEAD_STEP.x * index, y: HEAD_STEP.y * index, priority: -index });
+      Object.assign(node, { x: HEAD_STEP.x * index, y: HEAD_STEP.y * index, scale: HEAD_SCALE, priority: -index });
       node.getComponent(PlayerHead)!.updateView({ ...user, opts: { showLevel: index === 0 } });
     });
   }
@@ -148,16 +149,7 @@ export const stageTileMapLevel = prefab(StageTileMapLevel, f => (
           <Sprite bind={f.stars.each} path={piece.mark.star} width={30} height={30} />
         ))}
       </Row>
-      <Box
-        name="BtnHeads"
-        bindNode={f.headNode}
-        x={-100}
-        y={16}
-        width={120}
-        height={120}
-        scale={0.56}
-        add={<Button />}
-      />
+      <Box name="BtnHeads" bindNode={f.headNode} x={-100} y={16} width={68} height={68} add={<Button />} />
       <Nested of={mysticalMarker} bind={f.mystical} x={148} y={140} />
       <Sprite name="BtnFoe" bindNode={f.sp} picture={stageArt.pin()} y={76} add={<Button />}>
         <Sprite bind={f.foeHead} y={12} width={68} height={68} />

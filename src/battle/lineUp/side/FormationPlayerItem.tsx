@@ -108,6 +108,7 @@ export class FormationPlayerItem extends Component {
   }
 }
 
+export const LEVEL_FONT = 17;
 const pedestal = { y: FEET, width: 128, height: 62 };
 const seal = { x: -38, width: 30, height: 30 };
 
@@ -134,13 +135,13 @@ export const formationPlayerItem = prefab(FormationPlayerItem, f => (
       <Box bindNode={f.levelBar} width={0} height={0}>
         <Row
           add={<Sprite path={piece.mark.level} />}
-          x={8}
-          width={92}
+          x={4}
+          width={80}
           height={26}
           padding={[0, 0, 1, 8]}
           justify="center"
         >
-          <IconText bind={f.levelLabel} fontSize={17} outlineWidth={0} />
+          <IconText bind={f.levelLabel} fontSize={LEVEL_FONT} outlineWidth={0} />
         </Row>
         <I18nSprite name="campIcon" bind={f.campIcon} {...seal} />
         <Sprite name="outlineIcon" bind={f.outlineIcon} {...seal} active={false} />

@@ -1,6 +1,7 @@
+import { readableScale } from '#art/theme';
 import { Box, Component, Nested, prefab } from '#engine';
 import type { Team } from '../../setup/BattleCreateInfo';
-import { type FormationPlayerItem, formationPlayerItem } from './FormationPlayerItem';
+import { type FormationPlayerItem, formationPlayerItem, LEVEL_FONT } from './FormationPlayerItem';
 
 /** By slot, the front column first. `baseIdx` is the number on its pedestal. */
 const PLACES = [
@@ -56,6 +57,7 @@ export class FormationSide extends Component {
       slot.setBase(PLACES[index].baseIdx);
       slot.roleSpine.mirrored = !this.isEnemy;
       if (this.isEnemy) slot.baseLabel.node.active = false;
+      slot.levelBar.scale = readableScale(LEVEL_FONT, this.node.scale);
     }
   }
 }

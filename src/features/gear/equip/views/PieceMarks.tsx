@@ -29,7 +29,7 @@ const marks = (height: number) =>
     <Row gap={8}>
       <CostRow bindNode={f.grades} height={height} padding={[0, height * 0.36, 2, height * 0.36]}>
         <Title bind={f.level} fontSize={height * 0.72} tone="light" wrap={false} />
-        <Title bind={f.awakening} fontSize={height * 0.6} color={AWAKENED} wrap={false} />
+        <Title bind={f.awakening} fontSize={height * 0.64} color={AWAKENED} wrap={false} />
       </CostRow>
       <Sprite bind={f.campIcon} width={height - 4} height={height - 4} />
     </Row>

@@ -39,7 +39,7 @@ export const godPoint = prefab(SYDTMapGodPoint, f => (
   <Box bindNode={f.touchNode} width={90} height={90}>
     <Halo bindNode={f.halo} width={136} height={136} />
     <Nested of={bead} bind={f.bead} />
-    <Text bind={f.level} size="small" tone="light" outlineColor={color.nightDeep} outlineWidth={5} y={-46} />
+    <Text bind={f.level} fontSize={24} tone="light" outlineColor={color.nightDeep} outlineWidth={5} y={-46} />
     <Badge bindNode={f.dot} right={0} top={0} />
   </Box>
 ));
