@@ -16,7 +16,7 @@ import { press } from '#testing/play';
 import { toasts } from '#testing/popups';
 import { until } from '#testing/until';
 import { tileKey } from '../map/cells/tiles';
-import { OWN_COLOR } from '../match/leagueColors';
+import { OWN_LINK_COLOR } from '../match/leagueColors';
 import { CalculateMoveCostTime } from '../match/SlgMapUitls';
 import { onTheMap } from '../testing/onTheMap';
 import { openWarMap, tapBuilding, warScene } from './testing';
@@ -96,7 +96,7 @@ test('a capture colours the building and its road, and opens the gate for the ro
     field()
       .road(camp, farm)
       .path.slice(1)
-      .map(() => OWN_COLOR),
+      .map(() => OWN_LINK_COLOR),
   );
 
   // Out of sight it changes hands again, and is right when it comes back into view.

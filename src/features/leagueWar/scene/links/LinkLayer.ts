@@ -1,6 +1,8 @@
 import { dal } from '#core/dal';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { engine } from '#engine';
+import { OWN_LINK_COLOR } from '../../match/leagueColors';
+import { isOwnSide } from '../../match/ownSide';
 import { MapLayer } from '../MapLayer';
 import { GridAstar, gridAstar } from './GridAstar';
 import { LinkRoutes } from './LinkRoutes';
@@ -26,8 +28,9 @@ export class LinkLayer extends MapLayer {
       this._routes.route(link);
     }
     const cells = this._routes.cellsOf(buildings());
-    UpdateLayoutItemList(this.node, gridAstar, cells, (node, { cell, leagueId }) =>
-      node.getComponent(GridAstar)!.setPosition(this._land.middleOf(cell), held.colorOf(leagueId)),
-    );
+    UpdateLayoutItemList(this.node, gridAstar, cells, (node, { cell, leagueId }) => {
+      const color = isOwnSide(leagueId) ? OWN_LINK_COLOR : held.colorOf(leagueId);
+      node.getComponent(GridAstar)!.setPosition(this._land.middleOf(cell), color);
+    });
   }
 }
