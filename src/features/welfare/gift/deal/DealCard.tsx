@@ -1,6 +1,6 @@
-import type { Material } from '#art/emboss';
+import { type Material, materials } from '#art/emboss';
 import { goldBeams } from '#art/goldBeams';
-import { color, space } from '#art/theme';
+import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { FormatCommonNum } from '#core/text/FormatCommonNum';
@@ -62,8 +62,8 @@ export const dealCard = (material: Material) =>
         bind={f.title}
         size="heading"
         tone="light"
-        outlineColor={color.ink}
-        outlineWidth={2}
+        outlineColor={materials[material].deep}
+        outlineWidth={3}
         {...line}
         left={44}
         right={44}
