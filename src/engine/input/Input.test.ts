@@ -190,6 +190,20 @@ test('two fingers pinch, and each has its own way', () => {
   expect(take()).toEqual(['inner start', 'inner start', 'inner end', 'inner end']);
 });
 
+test('a node that takes the fingers away from what lies inside lets a tap that is ending through', () => {
+  const { outer, inner, listen, take } = scene();
+  listen(inner);
+  listen(outer, true, (_, event) => event === 'touchEnd' && engine.input.cancelInside(outer));
+  engine.input.touchStart(1, 150, 150);
+  engine.input.touchStart(2, 110, 110);
+  take();
+  engine.input.touchEnd(2);
+  expect(take()).toEqual(['>outer end', 'inner cancel', 'inner end']);
+  engine.input.touchMove(1, 151, 150);
+  engine.input.touchEnd(1);
+  expect(take()).toEqual(['>outer move', '>outer end']);
+});
+
 test('a finger that rests presses long, once, also while the game is paused', () => {
   const { inner } = scene();
   const pressed = vi.fn();
