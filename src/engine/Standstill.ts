@@ -204,7 +204,7 @@ export class Standstill {
 
   /** @internal Restarts the time of a surprise while the old picture hides it: it surprises only once it is seen. */
   advance(): void {
-    if (this.ignoresTaps && this.isSurprised) this.noteSurprise();
+    if (this.isStill && this.isSurprised) this.noteSurprise();
   }
 
   private get ignoresTaps(): boolean {
