@@ -206,6 +206,20 @@ test('after a won stage the popup compares the idle rates that the map shows, an
   expect([isVisible('NoviceSignWindow'), isVisible('GainRewardWindow')]).toEqual([true, false]);
 });
 
+test('a tap that comes too late for the idle rates presses nothing, and one in time costs none of the next taps', async () => {
+  await play({ as: traveller });
+  GainRewardWindow.show(undefined, true);
+  await turn(1.6);
+  expect([isVisible('GainRewardWindow'), engine.input.blocked]).toEqual([false, true]);
+  await turn(0.5);
+  expect(engine.input.blocked).toBe(false);
+
+  GainRewardWindow.show(undefined, true);
+  await turn(1.35);
+  await tapBeside();
+  expect([isVisible('GainRewardWindow'), engine.input.blocked]).toEqual([false, false]);
+});
+
 test('flights without items leave nothing behind', async () => {
   await play();
   FlyGainRewardsView.show([iconOf(resource(Res.COIN)), iconOf(resource(Res.EXP))]);
