@@ -1,5 +1,6 @@
 import { isDisconnected } from '#core/following';
 import { Locale } from '#core/text/Locale';
+import { engine } from '#engine';
 import { EWindowStyle, EWindowType } from '#enums';
 import { Alert } from './alert/Alert';
 import { ESoundType } from './ESoundType';
@@ -78,6 +79,14 @@ export abstract class UIBaseWindow<Data = unknown> extends UIBasePanel {
   /** Closes this one, whatever has opened above it. */
   protected leave(): void {
     WindowKit.instance.CloseThisWindow(this);
+  }
+
+  /** Closes this one by itself after these seconds. A tap that is on its way then is not meant for what lies below. */
+  protected leaveIn(seconds: number): void {
+    this.after(seconds, () => {
+      engine.standstill.noteSurprise();
+      this.leave();
+    });
   }
 
   hide(): void {

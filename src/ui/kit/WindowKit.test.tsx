@@ -70,6 +70,13 @@ class SingleWindow extends TestWindow {
   override turnTo = undefined as never;
 }
 
+/** It goes by itself. */
+class BriefWindow extends TestWindow {
+  protected override start() {
+    this.leaveIn(2);
+  }
+}
+
 const layout = (type: new () => TestWindow) =>
   prefab(type, f => (
     <Fill>
@@ -85,6 +92,7 @@ const prefabs = {
   Late: layout(LateWindow),
   Single: layout(SingleWindow),
   Closing: layout(ClosingWindow),
+  Brief: layout(BriefWindow),
 };
 const table = windowTable('test', {
   [EWindowType.BAG]: fullWindow(async () => ({ default: prefabs.Test })),
@@ -96,6 +104,7 @@ const table = windowTable('test', {
   [EWindowType.TOP_RANK]: fullWindow(async () => ({ default: prefabs.Late })),
   [EWindowType.ROLE_STRATEGY]: fullWindow(async () => ({ default: prefabs.Single })),
   [EWindowType.FORMATION]: fullWindow(async () => ({ default: prefabs.Closing })),
+  [EWindowType.LIMIT_GIFT]: fullWindow(async () => ({ default: prefabs.Brief })),
   [EWindowType.SHOP_BUY]: popup(async () => ({ default: prefabs.Single })),
   [EWindowType.WELFARE]: fullWindow(async () => ({ default: prefabs.Test }), {
     gift: EGiftOpenControlSystemType.WELFARE,
@@ -434,6 +443,18 @@ test('an impatient second tap does not reach what a closed window has covered, a
   tap('BtnClose');
   expect(openWindows()).toEqual(['BAG']);
   await turn(0.15);
+  tap('BtnClose');
+  expect(openWindows()).toEqual([]);
+});
+
+test('a tap that comes too late for a window that goes by itself does not reach what lies below', async () => {
+  await openNow(EWindowType.BAG);
+  await openNow(EWindowType.LIMIT_GIFT);
+  await turn(2);
+  expect(openWindows()).toEqual(['BAG']);
+  tap('BtnClose');
+  expect(openWindows()).toEqual(['BAG']);
+  await turn(0.6);
   tap('BtnClose');
   expect(openWindows()).toEqual([]);
 });

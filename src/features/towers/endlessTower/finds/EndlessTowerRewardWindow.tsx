@@ -33,7 +33,7 @@ export class EndlessTowerRewardWindow extends UIBaseWindow<number> {
     this.propIcon.picture = this.propIcon.picture?.scaled(2);
     this.nameLabel.text = nameOf(row);
     this.powerLabel.text = Locale('endlessTower.reward.win.powerTitle') + effectOf(row, String);
-    this.after(SECONDS_SHOWN, () => this.leave());
+    this.leaveIn(SECONDS_SHOWN);
   }
 }
 
