@@ -102,7 +102,7 @@ const sale = sells(EOtherRechargeType.LIMIT_GIFT, {
 export const limitGifts: Feature = {
   sales: [sale],
   playerMoments: () => [offerEnds],
-  // Each login shows the offers anew, and a sold-out one is not worth a popup.
+  // On another device the offers come up again, and a sold-out one is not worth a popup.
   onLogin: player => takeAway(player, offer => isSoldOut(player, offer)),
 
   onDeed(player, trigger) {
