@@ -59,6 +59,19 @@ test('a tap starts nothing; the line stops at a dog, ends with the ink, and ther
   expect(await isWonBy(longestLine)).toBe(true);
 });
 
+test('a thumb that comes down after the finger, and before that one moves, does not keep it from drawing', async () => {
+  await play();
+  await enterStage(1);
+  const [x, y] = solutions[0];
+  const from = find('Area').toWorld({ x, y });
+  engine.input.touchStart(1, from.x, from.y);
+  const rest = find('Area').toWorld({ x: 20, y: 120 });
+  engine.input.touchStart(2, rest.x, rest.y);
+  engine.input.touchMove(1, from.x, from.y + 60);
+  engine.input.touchEnd(1);
+  expect(find('Area Line').getComponent(LineCollider)?.points.length).toBeGreaterThan(1);
+});
+
 test('a line that is half drawn when the connection breaks goes, and is drawn anew', async () => {
   const { server } = await play();
   await enterStage(1);
