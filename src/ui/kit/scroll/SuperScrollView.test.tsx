@@ -137,6 +137,24 @@ test('taps arrive with the entry that the node shows; the end of a drag does too
   expect(touch(150, 60, 20)).toEqual([]);
 });
 
+test('a finger that rests on an entry taps nothing once another one has scrolled the list', async () => {
+  const { list } = show();
+  const tapped = vi.fn();
+  list.onItemClicked = index => list.scrollView.isScrolling || tapped(index);
+  list.itemCount = 200;
+  await turn(0.2);
+  engine.input.touchStart(1, 150, 160);
+  await turn(0.3);
+  engine.input.touchStart(2, 60, 100);
+  engine.input.touchMove(2, 60, 120);
+  await turn(0.3);
+  engine.input.touchEnd(2);
+  await turn(1);
+  engine.input.touchEnd(1);
+  expect(list.scrollView.offset.y).toBe(20);
+  expect(tapped).not.toHaveBeenCalled();
+});
+
 test('another prefab takes the place of the one before, and a hidden list waits', async () => {
   const { node, list, shown } = show();
   list.isUseAni = true;

@@ -141,7 +141,9 @@ export class SuperScrollView extends Component {
     const { view, events } = this.scrollView;
     view.on('sizeChange', this.refresh, this);
     events.on('scrolling', this.followScroll, this);
-    this.node.on('touchEnd', this.handleTouchEnd, this);
+    // The content no longer hears of a finger once the list scrolls.
+    content.on('touchEnd', touch => touch.isDrag || this.handleTouchEnd(touch), this);
+    this.node.on('touchEnd', touch => touch.isDrag && this.handleTouchEnd(touch), this);
     this.refreshEnabled();
   }
 
