@@ -84,7 +84,7 @@ export abstract class UIBaseWindow<Data = unknown> extends UIBasePanel {
   /** Closes this one by itself after these seconds. A tap that is on its way then is not meant for what lies below. */
   protected leaveIn(seconds: number): void {
     this.after(seconds, () => {
-      engine.standstill.noteSurprise();
+      if (WindowKit.instance.windows.at(-1) === this) engine.standstill.noteSurprise();
       this.leave();
     });
   }
