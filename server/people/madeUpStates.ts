@@ -19,7 +19,7 @@ import { strengthenedBy } from './arts';
 import { personOf, reachOf } from './computerRun';
 import { Dice } from './Dice';
 import { indexOfComputerRun } from './ids';
-import { stageAt } from './Person';
+import { grownReach, stageAt } from './Person';
 import { populationOf } from './Population';
 import { piecesAt } from './pieces';
 
@@ -33,7 +33,7 @@ const instanceIdOf = (team: number, slot: number) => FIRST_INSTANCE_ID + team * 
 
 function frameOf(player: Player): number {
   const lasting = player.server.content.headTpl.getAllConfigs().filter(row => row.time() === 0);
-  const earned = Math.floor(reachOf(player) / STAGES_PER_FRAME) + 1;
+  const earned = Math.floor(grownReach(reachOf(player)) / STAGES_PER_FRAME) + 1;
   return lasting[player.id % Math.min(earned, lasting.length)]?.id() ?? 0;
 }
 
@@ -50,7 +50,7 @@ function recordOf(player: Player): ReturnType<typeof record> {
     name,
     sex,
     vipLevel,
-    level: Math.floor(reachOf(player)) + 1,
+    level: Math.floor(grownReach(reachOf(player))) + 1,
     useIcon: portraitOf(indexOfComputerRun(player.id), sex !== 0),
     useFrame: frameOf(player),
     registTime: timeAtAge(player, 0),

@@ -133,7 +133,7 @@ test.each([5, 20, 60])(
   },
 );
 
-test('however old a realm is, they leave the end of each mountain and of the ruins to people', () => {
+test("however old a realm is, the ends of mountains and ruins and the champion's frame are left to people", () => {
   const server = start();
   server.calendar.moveAhead(2 * 365 * DAY);
   const home = realmOf(server);
@@ -141,6 +141,8 @@ test('however old a realm is, they leave the end of each mountain and of the rui
   for (const [type, list] of layerLists) ends.set(list, content.climbTpl.getTplByType(type).length);
   const leads = server.run(() => [...ends].map(([list, end]) => list.scores(home)[0].value / end));
   expect(leads.filter(lead => lead < 0.9 || lead >= 1)).toEqual([]);
+  const championsFrame = 1501;
+  expect(computerRunPlayers(home).filter(player => record(player).useFrame === championsFrame)).toEqual([]);
 });
 
 test.each([0, 20, 365])('on day %i their power is that of the line-up that they field', days => {
