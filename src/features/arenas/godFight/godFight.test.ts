@@ -409,14 +409,16 @@ test('whoever loses a later round has no more teams to set', async () => {
 
 test('beginners that an older server has placed are free after a login, and can be placed again', async () => {
   const placeBeginner = (player: Player) => {
-    const { instanceId } = ownedRoles(player).find(({ level }) => level === 1)!;
-    saveLineUp(player, { type: TOURNAMENT_TEAMS[1], roleIds: [instanceId], jointSpellIds: [] });
+    const [one, other] = ownedRoles(player).filter(({ level }) => level === 1);
+    Object.assign(one, { level: 20, orginLevel: 20 });
+    const roleIds = [one.instanceId, other.instanceId];
+    saveLineUp(player, { type: TOURNAMENT_TEAMS[1], roleIds, jointSpellIds: [] });
   };
   const { player, server } = await play({ prepare: placeBeginner });
   expect(teamSizes(player)).toEqual([6, 0, 0]);
   server.run(() => placeBeginner(player));
   await logInAgain();
-  expect(teamSizes(player)).toEqual([6, 1, 0]);
+  expect(teamSizes(player)).toEqual([6, 2, 0]);
 });
 
 test('nothing is fought until somebody has the function, who then looks on at a season that has been caught up', async () => {
