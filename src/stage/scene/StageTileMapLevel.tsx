@@ -14,7 +14,7 @@ import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { stageArt } from '../art';
-import type { MapCreature, MapView } from '../map';
+import { MAP_ZOOM, type MapCreature, type MapView } from '../map';
 import { StageUsersEnum } from '../StageMap';
 import { CHEST_SKELETON, chestAnimation } from '../views/chest';
 import { imageOfNpc } from '../views/images';
@@ -25,7 +25,7 @@ const MOST_HEADS = 3;
 const SIGHT = 5;
 /** From each head to the one behind it. */
 const HEAD_STEP = { x: -10, y: 15 } as const;
-const HEAD_SCALE = 0.56;
+const HEAD_SCALE = 0.64;
 const CHEST_OFFSET = { x: 104, y: -14 } as const;
 const BOB = { height: 12, seconds: 0.7 } as const;
 
@@ -128,7 +128,9 @@ export class StageTileMapLevel extends UIBasePanel {
     this.headNode.active = users.length > 0;
     UpdateLayoutItemList(this.headNode, playerHead, users, (node, user, index) => {
       Object.assign(node, { x: HEAD_STEP.x * index, y: HEAD_STEP.y * index, scale: HEAD_SCALE, priority: -index });
-      node.getComponent(PlayerHead)!.updateView({ ...user, opts: { showLevel: index === 0 } });
+      const head = node.getComponent(PlayerHead)!;
+      head.outerScale = MAP_ZOOM;
+      head.updateView({ ...user, opts: { showLevel: index === 0 } });
     });
   }
 }
@@ -149,7 +151,7 @@ export const stageTileMapLevel = prefab(StageTileMapLevel, f => (
           <Sprite bind={f.stars.each} path={piece.mark.star} width={30} height={30} />
         ))}
       </Row>
-      <Box name="BtnHeads" bindNode={f.headNode} x={-100} y={16} width={68} height={68} add={<Button />} />
+      <Box name="BtnHeads" bindNode={f.headNode} x={-106} y={16} width={68} height={68} add={<Button />} />
       <Nested of={mysticalMarker} bind={f.mystical} x={148} y={140} />
       <Sprite name="BtnFoe" bindNode={f.sp} picture={stageArt.pin()} y={76} add={<Button />}>
         <Sprite bind={f.foeHead} y={12} width={68} height={68} />

@@ -26,6 +26,8 @@ const LEVEL_FONT = 16;
 
 /** A player's portrait in its frame, with the level. */
 export class PlayerHead extends Component {
+  /** The scale of what surrounds the head. The level is written larger in a small one. */
+  outerScale = 1;
   headIcon!: Sprite;
   nobody!: Node;
   headFrame!: Sprite;
@@ -42,7 +44,7 @@ export class PlayerHead extends Component {
     this.node.off('touchEnd', this.tap, this);
     if (callback) this.node.on('touchEnd', this.tap, this);
     this.level.text = String(params.level ?? 0);
-    this.levelBadge.scale = readableScale(LEVEL_FONT, this.node.scale);
+    this.levelBadge.scale = readableScale(LEVEL_FONT, this.node.scale * this.outerScale);
     this.hideLevel(params.opts?.showLevel ?? true);
     this.headIcon.node.active = true;
     this.nobody.active = false;
@@ -99,11 +101,10 @@ export const playerHead = prefab(PlayerHead, f => (
     <Row
       name="img_lv_di"
       bindNode={f.levelBadge}
-      anchorX={1}
-      anchorY={0}
       right={-2}
       bottom={-2}
-      padding={[0, 6, 1, 6]}
+      height={18}
+      padding={[0, 5, 1, 5]}
       active={false}
       add={<Shapes shapes={[{ kind: 'box', radius: 10, fill: color.night, stroke: color.gold, strokeWidth: 1.5 }]} />}
     >

@@ -1,11 +1,13 @@
 import { expect, test } from 'vitest';
 import { RobotRandomName } from '#core/text/RobotRandomName';
 import { timestampMs } from '#core/time/serverTime';
+import { engine } from '#engine';
 import { EClimbType, EWindowType } from '#enums';
 import { isVisible, turn } from '#testing';
 import { newcomer, play } from '#testing/play';
 import { until } from '#testing/until';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { PlayerHead } from './PlayerHead';
 import { shownName } from './shownName';
 import { awayText, timeSince } from './timeSince';
 
@@ -46,4 +48,16 @@ test('nobody is called unranked before his list has come', async () => {
   expect(said()).toEqual(['', '']);
   await turn(2);
   expect(said()).toEqual([expect.stringMatching(/^\d+$/), expect.stringContaining('层')]);
+});
+
+test("on a phone, players' levels are 9 pixels high even on the campaign's map, which is itself drawn smaller", async () => {
+  await play();
+  const levelsOnMap = () =>
+    engine.stage.root
+      .getComponentsInChildren(PlayerHead)
+      .filter(({ node, levelBadge }) => node.parent?.name === 'BtnHeads' && levelBadge.activeInHierarchy)
+      .map(({ level }) => level);
+  await until(() => levelsOnMap().length > 0);
+  const heights = levelsOnMap().map(({ node, fontSize }) => (fontSize * node.worldMatrix.d * 390) / 640);
+  expect(Math.min(...heights)).toBeGreaterThanOrEqual(9);
 });

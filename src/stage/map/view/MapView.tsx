@@ -39,6 +39,8 @@ import { DepthOrder } from './DepthOrder';
 import { MapCameraFollowController } from './MapCameraFollowController';
 import { Scenery } from './Scenery';
 
+/** The zoom at which a map opens. */
+export const MAP_ZOOM = 0.8;
 const WALKING_SPEED = 5;
 /** How far the view may go beyond the ground: far enough to bring its ends out from under the screen's bars. */
 const MARGIN = { side: 150, above: 560, below: 560 } as const;
@@ -230,7 +232,7 @@ export const mapView = prefab(MapView, f => (
   <Fill name="MapView">
     <Shapes bind={f.haze} shapes={hazeOf('foothill')} {...whole} />
     <Sprite bind={f.sky} active={false} centerX={0} centerY={0} add={[<Cover />, <Backdrop />]} />
-    <Fill name="Field" add={<PanField bind={f.field} zoom={0.8} minZoom={0.55} maxZoom={1.1} />}>
+    <Fill name="Field" add={<PanField bind={f.field} zoom={MAP_ZOOM} minZoom={0.55} maxZoom={1.1} />}>
       <TiledMap name="Map" bind={f.tileMap} width={0} height={0}>
         <Box name="Ground" bindNode={f.groundLayer} width={0} height={0} />
         <Box
