@@ -110,7 +110,7 @@ export class FormationPlayerItem extends Component {
 
 export const LEVEL_FONT = 17;
 const pedestal = { y: FEET, width: 128, height: 62 };
-const seal = { x: -38, width: 30, height: 30 };
+const seal = { width: 30, height: 30 };
 
 export const formationPlayerItem = prefab(FormationPlayerItem, f => (
   <Box {...SIZE} anchorY={0}>
@@ -132,20 +132,15 @@ export const formationPlayerItem = prefab(FormationPlayerItem, f => (
     <Box name="showBaseSpine" bindNode={f.showBaseSpine} y={FEET} active={false} />
     <Box name="roleNode" bindNode={f.roleNode} {...SIZE} {...ROLE_HOME} active={false}>
       <SuperSpineKit bind={f.roleSpine} y={FEET - ROLE_HOME.y} scale={FIGURE_SCALE} />
-      <Box bindNode={f.levelBar} width={0} height={0}>
-        <Row
-          add={<Sprite path={piece.mark.level} />}
-          x={4}
-          width={80}
-          height={26}
-          padding={[0, 0, 1, 8]}
-          justify="center"
-        >
+      <Row bindNode={f.levelBar} gap={-12}>
+        <Box {...seal} priority={1}>
+          <I18nSprite name="campIcon" bind={f.campIcon} {...seal} />
+          <Sprite name="outlineIcon" bind={f.outlineIcon} {...seal} active={false} />
+        </Box>
+        <Row add={<Sprite path={piece.mark.level} />} height={26} padding={[0, 7, 1, 15]}>
           <IconText bind={f.levelLabel} fontSize={LEVEL_FONT} outlineWidth={0} />
         </Row>
-        <I18nSprite name="campIcon" bind={f.campIcon} {...seal} />
-        <Sprite name="outlineIcon" bind={f.outlineIcon} {...seal} active={false} />
-      </Box>
+      </Row>
       <Slip name="helpIcon" bindNode={f.helpIcon} text="#icon.help" fill={color.jadeDeep} x={38} y={-44} scale={0.85} />
     </Box>
     <Box name="showRoleSpine" bindNode={f.showRoleSpine} y={FEET} active={false} />

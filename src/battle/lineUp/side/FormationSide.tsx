@@ -57,7 +57,7 @@ export class FormationSide extends Component {
       slot.setBase(PLACES[index].baseIdx);
       slot.roleSpine.mirrored = !this.isEnemy;
       if (this.isEnemy) slot.baseLabel.node.active = false;
-      slot.levelBar.scale = readableScale(LEVEL_FONT, this.node.scale);
+      slot.levelLabel.fontSize = LEVEL_FONT * readableScale(LEVEL_FONT, this.node.scale);
     }
   }
 }
