@@ -57,7 +57,7 @@ export const roleDestinyGridItem = prefab(RoleDestinyGridItem, f => (
     <Sprite bindNode={f.suitGlow} picture={art.halo()} width={SIDE + 20} active={false} />
     <Sprite bind={f.Bg} width={SIDE} height={SIDE} />
     <Sprite bind={f.icon} width={64} height={64} />
-    <Title bind={f.LabelWord} tone="white" opacity={200} />
+    <Title bind={f.LabelWord} fontSize={36} tone="white" opacity={200} />
     <IconText bind={f.LabelLevel} fontSize={18} x={26} y={30} />
     <IconText bind={f.awakenLevelLabel} fontSize={16} color={color.goldLight} y={-16} active={false} />
     <Row bind={f.StarBox} y={-36}>

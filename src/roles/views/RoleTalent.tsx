@@ -37,6 +37,6 @@ export const roleTalent = prefab(RoleTalent, f => (
     <Box width={75} height={75} add={<Mask shape="ellipse" />}>
       <Sprite bind={f.talentIcon} width={80} height={80} active={false} />
     </Box>
-    <NumberDisc bindNode={f.talentIdBg} bindLabel={f.talentId} x={31} y={-31} active={false} />
+    <NumberDisc bindNode={f.talentIdBg} bindLabel={f.talentId} x={31} y={-31} scale={1.1} active={false} />
   </Sprite>
 ));

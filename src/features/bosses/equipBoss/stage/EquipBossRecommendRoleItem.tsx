@@ -33,7 +33,7 @@ const recommendItem = prefab(EquipBossRecommendRoleItem, f => (
   <Inset padding={[8, 14, 10, 14]} gap={4}>
     <Row gap={space.small}>
       <Text bind={f.title} size="small" tone="gold" bold={true} wrap={false} />
-      <Text bind={f.description} size="tiny" tone="soft" wrap={false} overflow="shrink" height={26} grow={1} />
+      <Text bind={f.description} size="tiny" tone="soft" grow={1} />
     </Row>
     <Row bindNode={f.roles} gap={space.medium} height={58} justify="center" />
   </Inset>
