@@ -107,7 +107,7 @@ test.each<Refused>([
   ],
   [
     'an unpaid purchase',
-    ErrorCode.ITEM_NOT_ENOUGH,
+    ErrorCode.STONES_NOT_ENOUGH,
     v => v.service(GeneralService).BuyRecoverResourceRequest({ id: 22, number: 1 }),
   ],
   [

@@ -31,7 +31,6 @@ const signUp = {
   'legendArena.notice.tips': '本季已经开赛，周日再报名。\n还没入席的，旁听席随时可坐。',
   'gui.gu.quick.go': '前往',
   common_game_2: '今日不再提示',
-  'ErrorCode.296': '灵玉不够',
   [`ErrorCode.${ErrorCode.LEGEND_SIGNED_UP}`]: '本季已经报过名了',
   [`ErrorCode.${ErrorCode.LEGEND_SIGN_UP_CLOSED}`]: '报名已经截止，周日再来',
   [`ErrorCode.${ErrorCode.LEGEND_TEAMS_SHORT}`]: '队伍还没凑齐：要几支、每支几位，席位下面写着',

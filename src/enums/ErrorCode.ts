@@ -65,6 +65,7 @@ export enum ErrorCode {
   OPEN_DAY_NOT_ENOUGH = 40,
   ACTIVITY_NOT_START = 41,
   STRACTEGY_NOT_MATCH = 42,
+  STONES_NOT_ENOUGH = 296,
 
   // Refusals of line-ups and fights.
   ROLE_IN_OTHER_TEAM = 545,
