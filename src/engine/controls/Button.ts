@@ -64,12 +64,7 @@ export class Button extends Component {
   }
 
   protected override onDisable(): void {
-    const { node } = this;
-    node.off('touchStart', this.press, this);
-    node.off('touchMove', this.drag, this);
-    node.off('touchEnd', this.lift, this);
-    node.off('touchCancel', this.giveUp, this);
-    node.off('longPress', this.pressLong, this);
+    this.node.offTarget(this);
     this.release();
   }
 

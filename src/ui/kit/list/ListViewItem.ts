@@ -170,9 +170,7 @@ export abstract class ListViewItem<Data = unknown, Param = unknown> extends Comp
       node.on('touchEnd', this.lift, this);
       node.on('touchCancel', this.giveUp, this);
     } else {
-      node.off('touchStart', this.press, this);
-      node.off('touchEnd', this.lift, this);
-      node.off('touchCancel', this.giveUp, this);
+      node.offTarget(this);
     }
   }
 

@@ -53,9 +53,7 @@ export abstract class TreeListCell<Data = unknown, Parent = unknown> extends Com
       node.on('touchCancel', this.giveUp, this, true);
       this._onBind();
     } else {
-      node.off('touchStart', this.press, this, true);
-      node.off('touchEnd', this.lift, this, true);
-      node.off('touchCancel', this.giveUp, this, true);
+      node.offTarget(this);
       this._offBind();
     }
   }
