@@ -106,12 +106,6 @@ test('a fling goes on, slows down and can be caught; it bounces at the end and r
   expect(list.offset.y).toBe(600);
   expect(heard.filter(name => name === 'reachedEnd')).toHaveLength(1);
   expect(heard.at(-1)).toBe('ended');
-
-  list.inertia = false;
-  await drag(0, -30, 6);
-  engine.input.touchEnd(1);
-  await turn(1);
-  expect(list.offset.y).toBeCloseTo(420);
 });
 
 const [FLICK, FLICK_MS] = [150, 108];

@@ -26,11 +26,6 @@ const NO_EDGES: Edges = {
 export class Align extends withSettings(NO_EDGES) {
   static override readonly single = true;
 
-  /** Brings the node to its place at once instead of before the next picture. */
-  applyNow(): void {
-    this.node.layoutNow();
-  }
-
   protected override onEnable(): void {
     this.node.relayout();
   }

@@ -41,11 +41,6 @@ const DEFAULTS: LayoutSettings = {
 export class Layout extends withSettings(DEFAULTS) {
   static override readonly single = true;
 
-  /** Places everything at once instead of before the next picture. */
-  layoutNow(): void {
-    this.node.layoutNow();
-  }
-
   protected override onEnable(): void {
     this.node.relayout();
   }

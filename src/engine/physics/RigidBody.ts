@@ -18,9 +18,6 @@ export class RigidBody extends Component {
   bullet = false;
   fixedRotation = false;
   gravityScale = 1;
-  /** How quickly it loses its speed by itself, and its spin. */
-  linearDamping = 0;
-  angularDamping = 0;
   /** Pixels a second. */
   velocity = NONE;
   /** Degrees a second, counter-clockwise. */

@@ -9,7 +9,7 @@ function moveDown(component: Component, distance: number): void {
   const align = component.getComponent(Align);
   if (align?.top === undefined) return;
   align.top += distance;
-  align.applyNow();
+  align.node.layoutNow();
 }
 
 /** The mini-game platform has a menu of its own at the top and measures in pixels of its own. */
@@ -19,7 +19,7 @@ function keepFromMenu(align: Align): void {
   const unit = Configure.winSize.width / windowWidth;
   align.top = notchHeight() + wx.getMenuButtonBoundingClientRect().top * unit;
   align.bottom = safeArea ? (screenHeight - safeArea.height - safeArea.top) * unit : 0;
-  align.applyNow();
+  align.node.layoutNow();
 }
 
 /** Moves a node that is held to the top out of the notch band. For whole screens take a `SafeArea`. */
