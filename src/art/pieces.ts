@@ -60,7 +60,6 @@ export const piece = {
     'divider',
     'bubble_left',
     'bubble_right',
-    'cloud',
   ),
   /** Drifts over a landscape. */
   sky: folder('ui/sky', 'cloud', 'cranes'),

@@ -1,5 +1,4 @@
 import type { Drawing } from '#engine';
-import { flat } from '../emboss';
 import { plaque, rounded } from '../shapes';
 import { css, document, linear, path, radial } from '../svg';
 import { color } from '../theme';
@@ -47,7 +46,6 @@ export const controls: Record<string, () => Drawing> = {
     ),
   bubble_left: () => bubble(0xfffaee, 0xf1e6cd, color.paperEdge),
   bubble_right: () => bubble(0xe3f0e8, 0xc3dccf, 0x6d9485, true),
-  cloud: () => document(60, 60, `<svg viewBox="0 0 100 100">${flat('cloud', color.gold, 'opacity=".8"')}</svg>`),
 };
 
 function bubble(top: number, bottom: number, edge: number, mirrored = false): Drawing {
