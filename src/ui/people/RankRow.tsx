@@ -23,8 +23,6 @@ export interface RankWording {
   note?(entry: RankV2Entry): string;
   /** The path of a small picture beside the caption. */
   readonly icon?: string;
-  /** Where the mode's robots begin, if not at the usual id. */
-  readonly firstRobot?: number;
 }
 
 const PODIUM = [piece.row.first, piece.row.second, piece.row.third];
@@ -85,7 +83,7 @@ export class RankRow extends ListViewItem<RankV2Entry, RankWording> {
     this.ground.path = groundOfPlace(entry.rank, isSelf(entry.id));
     this.mark.show(entry.rank);
     this.head.showWithCard(player);
-    this.nameLabel.text = shownName(player, wording.firstRobot);
+    this.nameLabel.text = shownName(player);
     this.showCaption(wording);
     this.showNote(wording.note?.(entry));
     this.value.text = wording.value(entry);
