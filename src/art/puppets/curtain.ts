@@ -45,11 +45,7 @@ const close: SkeletonAnimation = {
     ],
     ...Object.fromEntries(clouds.map(({ name, x }) => [`${name}.x`, slide(x < 0 ? -BEYOND : BEYOND)])),
   },
-  events: [
-    [MET, 'cx'],
-    [PART, 'jiangli'],
-    [GONE, 'xiaoshi'],
-  ],
+  events: [[MET, 'cx']],
 };
 
 /** Clouds that close over the whole screen and open again. */
