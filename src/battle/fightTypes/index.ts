@@ -14,6 +14,7 @@ import { guildFollow } from './guildFollow';
 import { heavenEarth } from './heavenEarth';
 import { honorHouse } from './honorHouse';
 import { kunLun } from './kunLun';
+import { leagueWar } from './leagueWar';
 import { legendArena } from './legendArena';
 import { lunjiantai } from './lunjiantai';
 import { miniGame } from './miniGame';
@@ -35,6 +36,7 @@ const fightTypes: { readonly [Type in EFightType]?: FightType } = {
   [EFightType.KLZD]: kunLun,
   [EFightType.TYPE_RES_FIGHT]: equipBoss,
   [EFightType.TYPE_LEGEND_ARENA]: legendArena,
+  [EFightType.SLG]: leagueWar,
   [EFightType.TYPE_DEMON]: demonBoss,
   [EFightType.TYPE_HEAVEN_EARTH]: heavenEarth,
   [EFightType.TYPE_RETURNRUINS]: returnRuins,
