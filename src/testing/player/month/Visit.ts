@@ -15,7 +15,7 @@ export const MOST_TAPS = 100;
 /** Toasts that say that a button is of no use today. */
 const NO_USE = /不足|不够|用完|没有|已赠出|先打通|未开|尚未/;
 /** Toast for a player who has no room for another role. */
-const CROWDED = /满员/;
+const CROWDED = /居所住不下/;
 /** Steps after which a way back that has not reached the main screen is a dead end. */
 const MOST_STEPS_BACK = 40;
 const STEPS_BESIDE = 6;
