@@ -96,7 +96,7 @@ export default prefab(RoleUpQualityOneKeyWindow, f => (
       m_Spacing={4}
       m_ShrinksTo={200}
       m_Empty={<EmptyState text="#rise.noPlans" still="seat" />}
-      height={526}
+      height={584}
     />
     <Text text="#rise.quickRule" size="small" tone="soft" align="center" />
     <PrimaryButton name="BtnOK" text="#rise.go" />
