@@ -8,7 +8,7 @@ test('a player opens a purse, sees its coins fly, chooses from a box and asks fo
     await game.tap('BagWindow 1');
     await game.read('ItemUseTips', '钱袋');
     await game.tap('UseBtn');
-    await game.takeReward('2.00万');
+    await game.takeReward('2万');
     await game.find('FlyGainRewardsView');
 
     await game.tap('BagWindow 0');
