@@ -38,6 +38,7 @@ export interface LineClaimData extends LineStep {
 /** What the two rows of the pass window hold. */
 export interface LineSums {
   readonly all: readonly RewardItem[];
+  readonly note?: string;
   readonly earned: readonly RewardItem[];
   /** The first row holds the free line alone. */
   readonly isAllFree?: boolean;
