@@ -92,7 +92,7 @@ const offers: readonly Offer[] = [
     rate: 8,
     things: [
       goods(Item.HARDENING_STONE, 200),
-      goods(Item.REFINED_IRON, 100),
+      goods(Item.WASHING_SAND, 20),
       goods(Item.AWAKENING_STONE, 5),
       stones(300),
     ],
