@@ -44,7 +44,7 @@ const places: readonly Place[] = [
   {
     name: '后山菜园',
     desc: '产雷击木与灵犀露。萝卜自己会走，请勿追赶。',
-    price: 500,
+    price: 100,
     minQuality: Quality.NINGQI,
     recommendQuality: Quality.ZHUHUN,
     mostRate: 3000,
