@@ -29,6 +29,7 @@ export class MapTouchController extends BaseMapController {
   isDragTouch = false;
   isScaleTouch = false;
   private touchEndTime = Number.NEGATIVE_INFINITY;
+  /** Distance between the first two fingers when the last one came down. During a pinch: when that began. */
   private fingerDistance = 0;
   private previousDistance = 0;
   /** Whether two fingers have pinched since the last one came down. Then neither clicks when it leaves. */
