@@ -4,7 +4,7 @@ import { color, space } from '#art/theme';
 import { setBattleConfigMystical } from '#battle/fightTypes/mystical';
 import { dal } from '#core/dal';
 import { FunctionOpenConditionDetectionStr } from '#core/opening/FunctionOpenConditionDetection';
-import { LocaleDesc } from '#core/text/Locale';
+import { Locale, LocaleDesc } from '#core/text/Locale';
 import { Column, type Label, type Node, prefab, Sprite } from '#engine';
 import { EFightType } from '#enums';
 import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
@@ -21,7 +21,7 @@ export class MysticalTaskListCell extends ListViewItem<MysticalLevel> {
   challengeBtn!: MeskButton;
   pass!: Node;
   unlock!: Node;
-  /** The campaign stage that opens it. */
+  /** What opens it: the campaign stage or, once that is cleared, the level before. */
   stageID!: Label;
 
   override OnInitItem(levels: readonly MysticalLevel[]): void {
@@ -29,14 +29,18 @@ export class MysticalTaskListCell extends ListViewItem<MysticalLevel> {
     const condition = row.condition() ?? '';
     const [, stageId] = condition.split('_');
     const isPassed = status === MysticalTaskStatus.PASS;
+    const isLocked = status === MysticalTaskStatus.UNLOCK;
     this.itemIcon.updateView(iconOf(row.reward(0)!, { canTouch: true, iconStatus: { hadDraw: isPassed } }));
     this.title.text = LocaleDesc(row.stageName());
     this.desc.text = LocaleDesc(row.desc());
     this.challengeBtn.node.active = status === MysticalTaskStatus.ACTIVE;
     this.pass.active = isPassed;
-    this.unlock.active = status === MysticalTaskStatus.UNLOCK;
-    this.stageID.text = dal.tploader.stageDataTpl.getStageDataTpl(Number.parseInt(stageId, 10))?.stagename() ?? '';
-    this.stageID.color = FunctionOpenConditionDetectionStr(condition) ? color.jadeDeep : color.cinnabar;
+    this.unlock.active = isLocked;
+    this.stageID.text =
+      isLocked && FunctionOpenConditionDetectionStr(condition)
+        ? Locale('mystical.need.before')
+        : (dal.tploader.stageDataTpl.getStageDataTpl(Number.parseInt(stageId, 10))?.stagename() ?? '');
+    this.stageID.color = isLocked ? color.cinnabar : color.jadeDeep;
     this.stageID.node.active = !isPassed;
     this.challengeBtn.button.onClick = () =>
       dal.battle.openBattle(EFightType.MYSTICAL, setUp => setBattleConfigMystical(setUp, row));
