@@ -31,3 +31,12 @@ export const weekly = (weekday: Weekday, clock?: string): Schedule =>
 
 /** On the first of each month. */
 export const monthly = (clock?: string): Schedule => repeating(clock, monthOf);
+
+/**
+ * A millisecond earlier: `justBefore(daily())`. At midnight itself a request may come before a player's own moments, and
+ * begin to count anew what they should still find.
+ */
+export const justBefore =
+  (schedule: Schedule): Schedule =>
+  (after, opening) =>
+    schedule(after + 1, opening) - 1;
