@@ -1,3 +1,4 @@
+import type { tpl } from '#config/schema';
 import { CompBase } from '#core/CompBase';
 import { Event } from '#core/Event';
 import type { Server } from '#core/net/Server';
@@ -5,7 +6,7 @@ import { EGuildWishType, type EOutlineType } from '#enums';
 import { type GuildWishResetInfo, type GuildWishState, GuildWishV2Service } from '#protocol/guildWishV2';
 import { type ReadonlyAttrMap, toAttrMap } from '#roles/records';
 import { JOBS } from './jobs';
-import { type Hole, Shrine } from './rules';
+import { type Hole, priceOfHole, Shrine } from './rules';
 
 /** The ancestors' blessing: holes that are raised level by level, each for the roles of one profession. */
 export class GuildWishV2 extends CompBase {
@@ -45,6 +46,14 @@ export class GuildWishV2 extends CompBase {
 
   arriveMaxLevelById(id: number): boolean {
     return this.shrine.isAtMax(this.rowOf(id));
+  }
+
+  /** Whether a hole is open and not full, and the player can pay for its next level. */
+  canRaise(row: tpl.GuildWishV2Tpl): boolean {
+    const { shrine } = this;
+    if (!shrine.isOpen(row) || shrine.isAtMax(row)) return false;
+    const price = priceOfHole(this.dal.tploader, row, shrine.levelOf(row.id()));
+    return price !== undefined && this.dal.user.purse.canPay(...price);
   }
 
   /** Whether the second type is open for any profession. */
