@@ -1,4 +1,3 @@
-import { StringUtil } from '#core/text/StringUtil';
 import { EHeadResType } from '#enums';
 import { Item } from './ids';
 
@@ -27,8 +26,7 @@ export const thingsText = (...things: readonly Thing[]): string =>
 /** The key under which "resway" tells how to gain a thing. */
 export const wayTo = ({ type, id = 0 }: Thing): string => (type === EHeadResType.GOODS ? `${id}_0` : `0_${type}`);
 
-/** A large number as the game writes it everywhere: 2.50万. */
-export const shortened = (value: number): string => StringUtil.numberToTenThousand(value);
+export { shortened } from '#core/text/shortened';
 
 /** One row for each number from `first` to `last`: levels, layers, days. */
 export const series = <T>(first: number, last: number, row: (n: number) => T): T[] =>
