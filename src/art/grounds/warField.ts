@@ -25,22 +25,24 @@ const night = 0x1f2a38;
 const tent = (x: number, foot: number, size: number, cloth: Shades): Part => {
   const to = (dx: number, dy: number) => `${Math.round(x + dx * size)},${Math.round(foot + dy * size)}`;
   return all(
-    form(cloth, `${to(-90, 0)}! ${to(-60, -70)} ${to(0, -150)}! ${to(60, -70)} ${to(90, 0)}!`, {
+    patch('#2f4c44', `${to(-104, 2)} ${to(0, -14)} ${to(104, 2)} ${to(0, 18)}`, 0.3),
+    form(cloth, `${to(-90, 0)}! ${to(-60, -70)} ${to(0, -150)}! ${to(60, -70)} ${to(90, 0)}! ${to(0, 10)}`, {
       shade: 16 * size,
       ink: 2,
       folds: `M${to(0, -150).replace(',', ' ')}L${to(-40, 0).replace(',', ' ')}M${to(0, -150).replace(',', ' ')}L${to(46, 0).replace(',', ' ')}`,
     }),
-    patch('#2a2028', `${to(-18, 0)}! ${to(0, -70)}! ${to(18, 0)}!`, 0.8),
+    patch('#2a2028', `${to(-18, 8)}! ${to(0, -70)}! ${to(18, 8)}!`, 0.8),
   );
 };
 
 const camp = (way: 1 | -1, cloth: Shades): Part => {
   const x = (value: number) => 360 + way * value;
-  return all(tent(x(300), 690, 1, cloth), tent(x(196), 682, 0.66, cloth), tent(x(124), 676, 0.42, cloth));
+  return all(tent(x(124), 664, 0.42, cloth), tent(x(196), 672, 0.66, cloth), tent(x(300), 684, 1, cloth));
 };
 
 /** Nobody has beaten it since a goat moved in below. */
 const drum: Part = all(
+  patch('#2f4c44', '286,690 360,680 434,690 360,700', 0.3),
   form(wood, 'M300 690L320 560H332L318 690zM420 690L400 560H388L402 690z', { shade: 2, ink: 2 }),
   form(crimson, 'M360 486a70 70 0 1 0 .1 0z', { shade: 12, ink: 2.4 }),
   form(shades(0xfffdf0, 0xf0e0bc, 0xc4a47c), 'M360 500a56 56 0 1 0 .1 0z', { shade: 10, ink: 2 }),
@@ -71,19 +73,21 @@ export const warField: Ground = {
     ridge(0x9fc0b4, '-20,500! 60,440 150,480 250,420 360,470 470,420 570,480 660,440 740,500!', 0.9),
     mist(0xfdf4d8, 520, 80, 0.7),
     ridge(0x8fb47c, '-20,620! 100,590 240,610 360,600 480,610 620,590 740,620!'),
-    many(9, index =>
-      flag(40 + index * 80, 640 - (index % 2) * 14, 74, index < 5 ? 1 : -1, index < 4 ? azure : crimson),
-    ),
-    floor([0xc4d48c, 0x9cb870, 0x6a8c5c, 0x2f4c44], '0,690! 180,676 360,686 540,676 720,690!'),
+    many(4, index => {
+      const high = 92 + (index % 2) * 26;
+      return all(flag(40 + index * 80, 660, high, 1, azure), flag(680 - index * 80, 660, high, -1, crimson));
+    }),
+    floor([0xc4d48c, 0x9cb870, 0x6a8c5c, 0x2f4c44], '0,654! 180,644 360,650 540,644 720,654!'),
     scattered(0x4f7a4c, 0.4, lying(33, 40, tuft)),
     lane(0xfff8cc, 0.5),
     camp(-1, azure),
     camp(1, crimson),
+    mist(0xd4e0a0, 684, 44, 0.6),
     drum,
   ),
   life: [
-    { draw: flag(110, 600, 250, 1, azure), joint: [110, 600], seconds: 4, turn: 1.2 },
-    { draw: flag(610, 600, 250, -1, crimson), joint: [610, 600], seconds: 3, turn: 1.2 },
+    { draw: flag(112, 690, 340, 1, azure), joint: [112, 690], seconds: 4, turn: 0.9 },
+    { draw: flag(608, 690, 340, -1, crimson), joint: [608, 690], seconds: 3, turn: 0.9 },
   ],
   front: [
     ...standards(azure, crimson),
@@ -91,14 +95,14 @@ export const warField: Ground = {
       all(
         patch(
           css(night),
-          `M${6 + index * 30} 1340L${14 + index * 30} ${1170 + (index % 2) * 20}L${24 + index * 30} ${1150 + (index % 2) * 20}L${34 + index * 30} 1340z`,
+          `M${6 + index * 30} 1400L${14 + index * 30} ${1194 + (index % 2) * 14}L${24 + index * 30} ${1174 + (index % 2) * 14}L${34 + index * 30} 1400z`,
         ),
       ),
     ),
     all(
-      form(flat(night), 'M610 1340V1262C610 1238 720 1238 720 1262V1340z', { shade: 0, ink: 0 }),
-      patch('#4a5a6a', 'M612 1258a54 15 0 1 0 108 0a54 15 0 1 0-108 0z'),
-      line(css(night), 'M636 1246L600 1196M696 1244L716 1190', 8),
+      form(flat(night), 'M610 1400V1202C610 1178 720 1178 720 1202V1400z', { shade: 0, ink: 0 }),
+      patch('#4a5a6a', 'M612 1198a54 15 0 1 0 108 0a54 15 0 1 0-108 0z'),
+      line(css(night), 'M630 1194L676 1202M654 1204L700 1192', 6),
     ),
   ],
 };
