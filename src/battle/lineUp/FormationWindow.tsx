@@ -57,8 +57,8 @@ export class FormationWindow extends UIBaseWindow {
   saveBtn!: Node;
   pressBtn!: Node;
   openTicBtn!: Node;
-  /** Whether the player has taken somebody out, perhaps to choose another role. */
-  hasTakenOut = false;
+  /** Whether the player has skipped the hint at a free place, or taken somebody out, perhaps to choose another role. */
+  isFreeToChoose = false;
   private readonly _battleCreateInfo = dal.battle.battleCreateInfo;
   private readonly _saver = new TeamSaver();
   private _shown!: Arrangement;
@@ -168,7 +168,7 @@ export class FormationWindow extends UIBaseWindow {
     const refusal = team.refusalOf(role);
     if (team.isRoleSelect(role)) {
       team.remove(role);
-      this.hasTakenOut = true;
+      this.isFreeToChoose = true;
     } else if (refusal) {
       Alert.show(refusal);
     } else {

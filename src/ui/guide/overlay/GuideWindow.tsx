@@ -239,8 +239,10 @@ export class GuideWindow extends UIBasePanel {
   }
 
   private endStep(): void {
+    const { step, onSkip } = this._options;
     this.node.destroy();
-    dal.guide.skipGuideUpdateRequest(this._options.step);
+    if (onSkip) onSkip();
+    else dal.guide.skipGuideUpdateRequest(step);
   }
 
   onClick_BtnSkip(): void {
