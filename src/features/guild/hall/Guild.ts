@@ -256,8 +256,8 @@ export class Guild extends GuildRequests {
     this.evtGetGuildMsg.trigger(league);
     if (pendingOf(before) !== pendingOf(side.record)) this.evtGuildStatusChange.trigger();
     if (side.mayVote) this.evtGuildVote.trigger();
-    if (league || before?.guildId === info?.guildId) return;
-    if (info) this.getGuildBadge();
+    if (league) return;
+    if (info && before?.guildId !== info.guildId) this.getGuildBadge();
     this.dal.redPoint.updateRedPoint(GUILD_DOTS);
   }
 
