@@ -1,6 +1,7 @@
 import { Item, stageId } from '../ids';
 import { item } from '../items/items';
 import { goods, type Thing } from '../write';
+import { lastStage } from './pace';
 
 /** What wandering roles bring home, the better the farther they go: chapter, stage, thing, and the minutes between two. */
 const all: readonly (readonly [chapter: number, place: number, id: number, rarity: number])[] = [
@@ -29,9 +30,15 @@ export function findsAt(stage: number): { hangupDropShow: Thing[]; hangupDrop: s
 const First = 900_001;
 const names = new Map(item.map(({ id, name }) => [id, name]));
 
-export const hints: Readonly<Record<number, string>> = Object.fromEntries(
-  all.map(([chapter, place, id], i) => [First + i, `通关${chapter}-${place}后，历练会带回${names.get(id)}`]),
-);
+/** Each hint, with the last stage on which it is news. After the last find, the road still pays better and better. */
+const news: readonly (readonly [stage: number, hint: string])[] = [
+  ...all.map(
+    ([chapter, place, id]) =>
+      [stageId(chapter, place) - 1, `通关${chapter}-${place}后，历练会带回${names.get(id)}`] as const,
+  ),
+  [lastStage - 1, '前路还长，所得会越来越好'],
+];
 
-/** Up to which stage each hint is news. */
-export const hintsByStage = all.map(([chapter, place], i) => `${stageId(chapter, place) - 1}_${First + i}`).join('|');
+export const hints: Readonly<Record<number, string>> = Object.fromEntries(news.map(([, hint], i) => [First + i, hint]));
+
+export const hintsByStage = news.map(([stage], i) => `${stage}_${First + i}`).join('|');

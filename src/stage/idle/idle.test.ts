@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { HOUR } from '#core/time/units';
 import { EHeadResType, EWindowType } from '#enums';
@@ -9,7 +10,7 @@ import { amountOf, pay } from '#server/owned/things';
 import { find, isVisible, search, tap, text, turn } from '#testing';
 import { claim } from '#testing/claim';
 import { held } from '#testing/owned';
-import { logInAgain, newcomer, open, passTime, play, press, traveller } from '#testing/play';
+import { logInAgain, newcomer, open, passTime, play, press, traveller, veteran } from '#testing/play';
 import { tapAway } from '#testing/popups';
 import { until } from '#testing/until';
 import { ItemIcon } from '#ui/items/icon';
@@ -60,6 +61,15 @@ test('the time stops at the cap, which the VIP level raises once, like the rates
   dal.rank.eventTopRankUpdate1.trigger();
   await turn(1);
   expect(text('Outlook')).toContain(outlook);
+});
+
+test.each([
+  [stageId(10, 9), '所得会越来越好'],
+  [stageId(10, 10), '一样也不少了'],
+])('past the last new find, whoever has cleared stage %i reads 「%s」', async (stage, tip) => {
+  await play({ as: { ...veteran, stage } });
+  await open(EWindowType.HANG_UP_MAIN);
+  expect(text('HangUpMainWindow')).toContain(tip);
 });
 
 test('an open window fills by itself', async () => {
