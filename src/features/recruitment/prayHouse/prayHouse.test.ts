@@ -81,6 +81,12 @@ test('signing in gives incense, a draw plays its bowl before the reward shows, a
     '10/10',
     true,
   ]);
+  while (isRed('prayHouse-task')) {
+    await press('Tasks 0 BtnGet');
+    await closeGains();
+  }
+  // The week card alone still calls from the main screen.
+  expect(isRed('prayHouse')).toBe(true);
 });
 
 test('the printed chances are those of the draw', async () => {
