@@ -13,7 +13,7 @@ interface BeginRules extends WaveRules {
   readonly mayLackTeams?: boolean;
 }
 
-export interface FightMode<About> {
+interface FightMode<About> {
   /** Has the player fight. `about` is plain JSON, and comes back with the outcome. With `skip` only the result is sent. */
   begin(player: Player, about: About, waves: readonly Encounter[], options?: BeginRules & { skip?: boolean }): void;
   /** Settles the battle as won with nobody hurt, and sends the result. */
