@@ -24,6 +24,7 @@ export const detailTexts = {
   'roleInfo.copies': '同名的侠客，可助其破境',
   'roleInfo.hide': '看立绘',
   'roleInfo.show': '返回',
+  'roleInfo.level': '级',
   'roleInfo.levelOf': '/{0}级',
   'roleInfo.attributes': '属性详情',
   'roleInfo.upgrade': '升级',
