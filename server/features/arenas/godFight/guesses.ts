@@ -79,8 +79,7 @@ export function candidatesOf(player: Player, round: number) {
 /** Milliseconds for which the running round still takes guesses. One that is only being caught up takes none. */
 export function timeToGuess(player: Player): number {
   const { progress, timesOf } = timetable(player);
-  const { lock } = timesOf(progress);
-  return progress < SEASON_OVER && lock > player.server.calendar.clockTime ? timeUntil(player, lock) : 0;
+  return progress < SEASON_OVER ? timeUntil(player, timesOf(progress).lock) : 0;
 }
 
 /** A stage that is over shows its last round, and one that is to come nothing. */
