@@ -4,7 +4,7 @@ export const fateTexts = {
   'fateTravel.motto': '红线那头有人等',
   'fateTravel.about': '办完一里的事，领一里的礼。',
   'fateTravel.milestone': '里程',
-  'fateTravel.current': '正在此',
+  'fateTravel.current': '在此',
   'fateTravel.end': '一程终点',
   'fateTravel.tapHint': '轻点路碑，查看或领取那一程的奖励',
   'fateTravel.none': '无',

@@ -99,7 +99,7 @@ export const lists: readonly List[] = [
 export const RankConfig: Rows<'RankConfig'> = lists.map(({ type, name, value, functionId }, sort) => ({
   rankType: type,
   name: `${name}榜`,
-  tip: `按${value}排名，同分者先到的在前`,
+  tip: `按${value}排名，并列时先到者在前`,
   topTip: `${name}榜第一人`,
   cellDes: value,
   openFunctionId: functionId,

@@ -3,7 +3,7 @@ import { rulesOf } from '#content/main/rules';
 export const rules = rulesOf({
   xianyuanbang: [
     '仙缘榜',
-    '榜文随贴随换，同分者先到的在前。',
+    '榜文随贴随换，并列时先到者在前。',
     '每日可为战力榜前3名各点赞一次，写榜的先生会付你灵玉。各榜共用这几次。',
     '全服只要有人达成目标，人人都可领一份达成奖励；头一个达成的另有一份。',
   ],

@@ -98,7 +98,7 @@ test('who buys experience is told how much still counts, and none is sold at the
   const { player } = await play();
   await press('Side_ARMOR_BOOK', 'Tabs TabItem3', 'BtnAddExp');
   expect([text('PassportGiftWindow Room'), takesTaps('PassportGiftWindow 0 BtnBuy')]).toEqual([
-    '到末页还收3750条，多买的不作数',
+    '离末页还差3750条，多买的不作数',
     true,
   ]);
   await give(player, goods(ForgeNotes, 9000));
