@@ -81,12 +81,11 @@ test('a joint spell asks once it is ready, and again only when it has been cast'
   expect([skill.state, requests]).toEqual([ESkillUseState.WAITING_USE, 3]);
 });
 
-test('a joint spell from a record spends its anger although nobody has asked for it', () => {
+test('a joint spell that nobody has asked for spends its anger with its cast', () => {
   const skill = new JointSkillState({
     costAnger: 60,
     isAutomatic: () => false,
     request: () => true,
-    isPlayedBack: true,
   });
   skill.updateAnger(60);
   skill.trigger();

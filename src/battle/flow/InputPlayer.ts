@@ -30,7 +30,7 @@ export class InputPlayer {
         this.isAuto = kind === EFightInputKind.AUTO_ON;
         break;
       case EFightInputKind.POWER_SPELL: {
-        const fighter = logic.creatures.find(({ grid }) => grid === posindex);
+        const fighter = logic.fighterAt(posindex);
         if (fighter && logic.canRequest(fighter)) logic.usePowerSpell(posindex);
         break;
       }

@@ -6,8 +6,6 @@ interface JointSkillUser {
   isAutomatic(): boolean;
   /** Asks the battle for the cast; false when it refuses. */
   request(): boolean;
-  /** The casts come from a record, whether anybody has asked for them or not. */
-  readonly isPlayedBack?: boolean;
 }
 
 /** How far a joint spell is from its next cast. Its icon draws this; a battle without a screen needs no icon. */
@@ -26,9 +24,9 @@ export class JointSkillState {
     this.evaluate();
   }
 
-  /** The cast has begun. */
+  /** The cast has begun. If it was not asked for here, its anger is spent only now: in a record, for instance. */
   trigger(): void {
-    if (this.user.isPlayedBack) this.spend();
+    if (this.state !== ESkillUseState.WAITING_USE) this.spend();
     this.state = ESkillUseState.NOT_USE;
     this.evaluate();
   }

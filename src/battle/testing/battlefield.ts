@@ -116,8 +116,7 @@ export function battlefield(field: Battlefield, given: Partial<BattleContext> = 
   const context = battleContext(tablesOf(field, warnings), { log, ...given });
   const logic = new BattleLogic(beginRecord(field), context);
   logic.tick();
-  const at = (grid: number): BattleCreature =>
-    logic.creatures.find(fighter => fighter.grid === grid) ?? logic.virtualCreatures.get(grid)!;
+  const at = (grid: number): BattleCreature => logic.fighterAt(grid) ?? logic.virtualCreatures.get(grid)!;
   /** Has a fighter act as if its turn had come. */
   const act = (grid: number): BattleActionInfo[] => {
     logic.currentRunActionCreature = at(grid);

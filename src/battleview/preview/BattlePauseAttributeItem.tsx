@@ -18,7 +18,7 @@ export class BattlePauseAttributeItem extends ListViewItem<AttrInfo, number> {
 
   override OnInitItem(entries: readonly AttrInfo[], grid: number): void {
     const entry = entries[this._index];
-    const fighter = dal.battle.battleLogic?.creatures.find(creature => creature.grid === grid);
+    const fighter = dal.battle.battleLogic?.fighterAt(grid);
     const canBeSet = BattleConfig.isRoleGrid(grid) || isAgility(entry.id);
     this.bg.enabled = this._index % 2 === 0;
     this.attrName.text = `[${entry.index}]${entry.name}(${entry.id})`;

@@ -93,10 +93,7 @@ export class WavePlayer {
     this.acting = entry;
     this.window.updateQueue();
     if (entry?.type !== EBattleQueueType.ANGER_SKILL) return;
-    const caster = this.window.battleRolePanel.getRoleItem(entry.grid);
-    // In a record nobody has asked for the cast, and so nobody has paid for it.
-    if (dal.battle.isServerBattle) caster?.spendAnger();
-    caster?.angerSkill.settle();
+    this.window.battleRolePanel.getRoleItem(entry.grid)?.angerSkill.begin();
   }
 
   private playBatch(actions: readonly BattleActionInfo[], updates: readonly BattleBuffUpdateInfo[], done: Done): void {

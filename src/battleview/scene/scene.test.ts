@@ -29,6 +29,12 @@ import { startAttrsByGrid } from './showOpening';
 
 const fighters = () => openScene()!.battleRolePanel.getRoleItemList();
 const shownState = () => stateOf(fighters().map(item => item.roleInfo));
+const standing = () => stateOf(fighters().flatMap(({ roleInfo }) => (roleInfo.isAlive ? roleInfo : [])));
+
+/** Taps every card; with auto on, this does nothing. */
+function askForAll(): void {
+  for (const grid of BattleConfig.SelfRoleGridList) openScene()?.askForSkill(grid);
+}
 
 /** Compares the screen with the simulation whenever it is answered, and keeps what the screen showed. */
 function watch() {
@@ -67,9 +73,7 @@ test.each(BattleConfig.BattleSpeeds.map((_, speedIndex) => ({ speedIndex, isAuto
     dal.battle.battleLogicEvents.actionBroadcastEvent.attach(actions => {
       for (const one of actions) if (one.isUseAngerSpell) casters.add(BattleConfig.isSelfGrid(one.casterPosIndex));
     });
-    await seen.toTheEnd(() => {
-      for (const grid of BattleConfig.SelfRoleGridList) openScene()?.askForSkill(grid);
-    });
+    await seen.toTheEnd(askForAll);
     expect(seen.faults).toEqual([]);
     expect([seen.states.length > 20, casters.size]).toEqual([true, 2]);
   },
@@ -157,31 +161,34 @@ test('the opening shows its emblem while the fighters gain, one sign after the o
   expect(shown()).toEqual([0, false, 1]);
 });
 
-test('a stage from the boss card to its result, and once more as a replay', async () => {
-  await play({ as: traveller });
-  setPace(2, true);
-  const music = SoundKit.instance?.nowBgmSound;
-  const openResult = vi.spyOn(dal.battle.scene, 'openResult').mockResolvedValue(true);
-  fightStage(BOSS_STAGE);
-  await until(() => isVisible('BattleBossShowWindow'));
-  touchBeside();
-  await turn(1.2);
-  expect(text('BattleBossShowWindow')).toContain('4秒后开战');
-  touchBeside();
-  await turn(0.5);
-  expect(isVisible('BattleBossShowWindow')).toBe(false);
-  await until(() => openResult.mock.calls.length === 1);
-  const end = shownState();
-  expect(dal.battle.getTypeFightResultMsgList(EFightType.PVE)[0].result).toBeGreaterThan(0);
-  expect(fighters()[0].figure.skeleton.animation).toBe('win');
+test.each([true, false])(
+  'a stage from the boss card to its result, and once more as a replay, with auto %s',
+  async isAuto => {
+    await play({ as: traveller });
+    setPace(2, isAuto);
+    const music = SoundKit.instance?.nowBgmSound;
+    const openResult = vi.spyOn(dal.battle.scene, 'openResult').mockResolvedValue(true);
+    fightStage(BOSS_STAGE);
+    await until(() => isVisible('BattleBossShowWindow'));
+    touchBeside();
+    await turn(1.2);
+    expect(text('BattleBossShowWindow')).toContain('4秒后开战');
+    touchBeside();
+    await turn(0.5);
+    expect(isVisible('BattleBossShowWindow')).toBe(false);
+    await until(() => openResult.mock.calls.length === 1, askForAll);
+    const end = standing();
+    expect(dal.battle.getTypeFightResultMsgList(EFightType.PVE)[0].result).toBeGreaterThan(0);
+    expect(fighters()[0].figure.skeleton.animation).toBe('win');
 
-  dal.battle.playServerFightMsg(EFightType.PVE, 0);
-  await until(() => openResult.mock.calls.length === 2);
-  expect(shownState()).toBe(end);
-  dal.battle.closeBattle();
-  await turn(1);
-  expect([openScene(), SoundKit.instance?.nowBgmSound]).toEqual([undefined, music]);
-});
+    dal.battle.playServerFightMsg(EFightType.PVE, 0);
+    await until(() => openResult.mock.calls.length === 2);
+    expect(standing()).toBe(end);
+    dal.battle.closeBattle();
+    await turn(1);
+    expect([openScene(), SoundKit.instance?.nowBgmSound]).toEqual([undefined, music]);
+  },
+);
 
 test('with auto off a tapped card is cast next, and its anger is spent', async () => {
   await play();
