@@ -89,7 +89,7 @@ export const emperorKits = {
       '护驾',
       at => ({
         infoDes:
-          '掷出玉玺，对正面敌人造成{damage}伤害，攻击最高的队友以{effect1}的普攻跟上；自身获得自身气血{buff0}的护盾',
+          '掷出玉玺，对正面敌人造成{damage}伤害，攻击最高的队友以{effect1}的普攻跟上；自身获得气血上限{buff0}的护盾',
         targetType: Target.ENEMY_SIMGLE,
         isHurtSpell: true,
         effects: [

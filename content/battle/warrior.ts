@@ -190,7 +190,7 @@ export const warriorKits = {
     main: [
       '荆棘甲',
       at => ({
-        infoDes: '自身与身后队友反弹{buff0}所受伤害，持续{buff0.time}；自身恢复{effect0}的气血',
+        infoDes: '自身与身后队友反弹{buff0}所受伤害，持续{buff0.time}；自身恢复气血上限{effect0}的气血',
         targetType: Target.MYSELF,
         effects: [effect(Effect.HEAL_BY_MAX_HP, at(1200, 300))],
         buffs: [put(Buff.THORNS), put(Buff.THORNS, { targetType: Target.MY_BEHIND })],

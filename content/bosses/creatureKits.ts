@@ -10,7 +10,7 @@ const sometimes = (buffId: number, rate: number) => ({ buffs: [put(buffId, { rat
 export const creatureKits: Readonly<Record<number, SkillPlan>> = {
   2201: ['百兵齐落', hit('锈铁如雨，对全体敌人造成{damage}伤害并使其流血{buff0.time}', Target.ENEMY_ALL, 6200, { buffs: [put(Buff.BLEED)] })],
   2202: ['改一个字', hit('改写命数，对随机3名敌人造成{damage}伤害，{buff0.rate}概率种下恶咒，{buff0.time}后应验', Target.ENEMY_RANDOM, 8000, { targetNum: 3, ...sometimes(Buff.CURSE, 5000) })],
-  2203: ['缝昨日', hit('针线穿过一行敌人，造成{damage}伤害；自身恢复{effect1}的气血', Target.ENEMY_ROW, 11000, { effects: [effect(Effect.HEAL_BY_MAX_HP, 600, self)] })],
+  2203: ['缝昨日', hit('针线穿过一行敌人，造成{damage}伤害；自身恢复气血上限{effect1}的气血', Target.ENEMY_ROW, 11000, { effects: [effect(Effect.HEAL_BY_MAX_HP, 600, self)] })],
   2204: ['掷个六', hit('六道浪随意落下，每道造成{damage}伤害', Target.ENEMY_RANDOM, 5600, { targetNum: 6 })],
   2205: ['沉默', hit('碑影压下，对前排造成{damage}伤害，{buff0.rate}概率沉默{buff0.time}', Target.ENEMY_COLUMN_FRONT, 9000, sometimes(Buff.SILENCE, 4500))],
   2206: ['啄去动词', hit('对后排造成{damage}伤害，并驱散{effect1.num}个增益', Target.ENEMY_COLUMN_BACK, 9800, { effects: [effect(Effect.GOOD_BUFF_REMOVE, 1)] })],

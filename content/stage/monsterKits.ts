@@ -45,7 +45,7 @@ export const monsterKits: Readonly<Record<number, SkillPlan>> = {
   2108: [
     '竹露',
     () => ({
-      infoDes: '洒下竹露，全队恢复{effect0}的气血',
+      infoDes: '洒下竹露，全队恢复气血上限{effect0}的气血',
       targetType: Target.MY_ALL,
       effects: [effect(Effect.HEAL_BY_MAX_HP, 900)],
     }),
@@ -80,7 +80,7 @@ export const monsterKits: Readonly<Record<number, SkillPlan>> = {
 
   2001: [
     '赊酒',
-    hit('泼出一坛酒，对全体敌人造成{damage}伤害；自身恢复{effect1}的气血', Target.ENEMY_ALL, 6500, {
+    hit('泼出一坛酒，对全体敌人造成{damage}伤害；自身恢复气血上限{effect1}的气血', Target.ENEMY_ALL, 6500, {
       effects: [effect(Effect.HEAL_BY_MAX_HP, 500, self)],
     }),
   ],

@@ -15,7 +15,7 @@ export const monsterTricks: Readonly<Record<number, SkillPlan>> = {
   2103: [
     '垫脚石',
     () => ({
-      infoDes: '队友气血低于{trigger0}时，为其撑起自身气血{buff0}的护盾，每回合{times}次',
+      infoDes: '队友气血低于{trigger0}时，为其撑起自身气血上限{buff0}的护盾，每回合{times}次',
       ...on(On.COMRADE_LOW_HP, 5000),
       buffs: [put(Buff.BODY_SHIELD)],
       ...timesEachTurn(1),
@@ -53,7 +53,7 @@ export const monsterTricks: Readonly<Record<number, SkillPlan>> = {
   2108: [
     '凉意',
     () => ({
-      infoDes: '每回合结束时，气血比例最低的队友恢复{effect0}的气血',
+      infoDes: '每回合结束时，气血比例最低的队友恢复气血上限{effect0}的气血',
       ...on(On.TURN_END),
       targetType: Target.MY_LOW_BLOOD,
       effects: [effect(Effect.HEAL_BY_MAX_HP, 1000)],
@@ -88,7 +88,7 @@ export const monsterTricks: Readonly<Record<number, SkillPlan>> = {
   2112: [
     '啃页边',
     () => ({
-      infoDes: '普攻后，啃掉目标{effect0.num}个增益，自身恢复{effect1}的气血',
+      infoDes: '普攻后，啃掉目标{effect0.num}个增益，自身恢复气血上限{effect1}的气血',
       ...on(On.BASIC_ATTACK),
       effects: [effect(Effect.GOOD_BUFF_REMOVE, 1), effect(Effect.HEAL_BY_MAX_HP, 500, self)],
     }),
