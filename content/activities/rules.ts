@@ -19,7 +19,7 @@ export const rules = rulesOf({
   sirihuodong_xianlingshilian: [
     '谷中试炼',
     '谷主借你几位帮手，布阵全凭眼力，与自家侠客的修为无关。',
-    '试炼隔天开一道，须依次通过。首次通过有礼。',
+    '试炼每过一两天开一道，须依次通过。首次通过有礼。',
   ],
   fate_travel: [
     '宿命之旅',
