@@ -21,7 +21,7 @@ export class BDamageStep extends BBaseStep<CommandType.DAMAGE> {
     this.unfinished = this.hits.length;
     for (const hit of this.hits) this.unshown.add(hit);
     if (this.hits.length === 0) this.complete();
-    this.damagePanel.beginSum(this.struck, this.attackRoleItem);
+    this.damagePanel.beginSum(this.group.battleWindow.field.centre, this.struck, this.attackRoleItem);
     for (const [slot, time] of times.entries()) this.waits.scaled(time, () => this.strike(slot));
   }
 
