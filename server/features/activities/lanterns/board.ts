@@ -18,7 +18,7 @@ import { pay, reward, toThings } from '#server/owned/things';
 import { countDeed } from '#server/rules/deeds';
 import { pickWeighted } from '#server/rules/luck';
 import { type Run, runState } from '../runs';
-import { gainStars, isRoundFull } from './rounds';
+import { endClaimedRound, gainStars, isRoundFull } from './rounds';
 
 const deck = [
   { card: Card.DARK_CLOUD, weight: 2 },
@@ -57,6 +57,8 @@ function land(player: Player, run: Run, grid: tpl.ActHuaDengStreetGridTpl): void
 export function rollDice(player: Player, run: Run, picked: number) {
   const board = boardOf(player, run);
   allow(picked === ANY_FACE || FACES.includes(picked), ErrorCode.ERROR_PARAMETER);
+  // The only award that was left to claim may have been taken out of the tables.
+  endClaimedRound(player, run);
   allow(!board.isCardOwed && !isRoundFull(player, run), ErrorCode.CONDITIONS_NOT_MET);
   pay(player, [goods(diceFor(picked), 1)]);
 
