@@ -1,7 +1,10 @@
 import { ELangType } from '#enums';
 import { Configure } from '../settings/Configure';
-import { inTraditional } from './traditional';
+import { inTraditional, isInSimplified } from './traditional';
 
-/** Returns what converts server texts into the player's script: names, letters and talk are in simplified script. */
+/** Players of traditional script write names and talk, too: theirs stay as they wrote them. */
+const readInTraditional = (text: string) => (isInSimplified(text) ? inTraditional(text) : text);
+
+/** Returns what converts server texts into the player's script. Letters, most names and most talk are in simplified script. */
 export const transcriber = (): ((text: string) => string) =>
-  Configure.i18n === ELangType.TW ? inTraditional : text => text;
+  Configure.i18n === ELangType.TW ? readInTraditional : text => text;
