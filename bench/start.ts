@@ -118,7 +118,8 @@ async function toMainScreen(browser: Browser, address: string) {
   for (const button of ['LoginButton', 'BtnStart']) await again.tap(button);
   await again.read('MenuFrame', '历练');
   await context.close();
-  return { script: first.load.script, requests: first.load.requests, secondVisit: second.load.bytes / 1024 };
+  const { script, requests, bytes } = first.load;
+  return { script, requests, firstVisit: bytes / 1024, secondVisit: second.load.bytes / 1024 };
 }
 
 /** On a phone, from the tap that leads into the game until the title has gone: the whole time, and the longest frame. */
@@ -142,7 +143,7 @@ async function arrival(browser: Browser, address: string) {
   return { whole, longest: Math.max(...frames.map(({ processor }) => processor)) };
 }
 
-/** Measures the way to the login button and to the main screen: script, requests, times, and the bytes of another visit. */
+/** Measures the way to the login button and to the main screen: script, requests, times, and all bytes of two visits. */
 export default async function run(print: (name: string, value: number) => void): Promise<void> {
   await build({ configFile: './vite.config.ts', logLevel: 'error', build: { outDir: FOLDER } });
   await compress(FOLDER);
@@ -158,6 +159,7 @@ export default async function run(print: (name: string, value: number) => void):
     print('start.main_kb', main.script);
     print('start.requests', median(runs.map(({ requests }) => requests)));
     print('start.main_requests', main.requests);
+    print('start.first_visit_kb', main.firstVisit);
     print('start.second_visit_kb', main.secondVisit);
     print('start.first_ms', median(runs.map(({ first }) => first)));
     print('start.login_ms', median(runs.map(({ login }) => login)));

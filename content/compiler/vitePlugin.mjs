@@ -1,4 +1,4 @@
-// Puts the sample world into the page: `import url from 'virtual:config-table'` is the address of its pack.
+// Puts the sample world into the page: `import packs from 'virtual:config-table'` has the addresses of its packs.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { renewModule } from '../../scripts/lib/renewModule.mjs';
@@ -8,7 +8,7 @@ import { runTypeScript } from '../../scripts/lib/typescript.mjs';
 const MODULE = 'virtual:config-table';
 const ID = `\0${MODULE}`;
 const CONTENT = join(root, 'content');
-const PACK = join(root, '.cache/ConfigTable.bin');
+const PACKS = join(root, '.cache/packs');
 
 export function configTable() {
   return {
@@ -19,12 +19,16 @@ export function configTable() {
       if (id !== ID) return undefined;
       const { packWorld } = await runTypeScript('content/compiler/packWorld.ts');
       const { world } = await runTypeScript('content/world.ts');
-      const { bytes, faults } = packWorld(world);
+      const { packs, faults } = packWorld(world);
       if (faults.length > 0)
         this[this.meta.watchMode ? 'warn' : 'error'](`The sample world has faults:\n${faults.join('\n')}`);
-      mkdirSync(join(PACK, '..'), { recursive: true });
-      writeFileSync(PACK, bytes);
-      return `import url from ${JSON.stringify(`${PACK}?url&no-inline`)};\nexport default url;\n`;
+      mkdirSync(PACKS, { recursive: true });
+      const imports = Object.entries(packs).map(([name, bytes]) => {
+        const file = join(PACKS, `${name}.bin`);
+        writeFileSync(file, bytes);
+        return `import ${name} from ${JSON.stringify(`${file}?url&no-inline`)};\n`;
+      });
+      return `${imports.join('')}export default { ${Object.keys(packs).join(', ')} };\n`;
     },
 
     configureServer: page => renewModule(page, ID, CONTENT),

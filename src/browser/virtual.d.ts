@@ -1,5 +1,5 @@
-/** Where the packed configuration tables lie. */
+/** Where the packed configuration tables and texts lie. */
 declare module 'virtual:config-table' {
-  const url: string;
-  export default url;
+  const packs: import('#config/configBundle').ConfigPacks;
+  export default packs;
 }

@@ -8,17 +8,18 @@ import { UserDefault } from '#core/storage/UserDefault';
 import { ELangType } from '#enums';
 import { expectError, startEngine, type TestEngine } from '#testing';
 import { pack, unpack } from './ConfigPack';
-import { configBundle } from './configBundle';
 import { configFiles } from './configFiles';
 import { build } from './schema';
 import { Tploader } from './Tploader';
+import { registerPacks } from './testing';
 
 const rows: Feature = {
   texts: { 'mail.title': '邮件' },
   constants: { 'hang.up.money.time': 60 },
   item: [{ id: 7, name: '灵宝' }],
 };
-const packed = packWorld({ test: rows }).bytes;
+const { packs } = packWorld({ test: rows });
+const packed = packs.ConfigTable;
 const files = Object.entries(unpack(packed));
 
 let engine: TestEngine;
@@ -29,19 +30,26 @@ beforeEach(() => {
 });
 afterEach(() => vi.restoreAllMocks());
 
-/** Starts the game with what a server answers for the pack. */
-async function start(answer: Uint8Array | undefined) {
-  engine.platform.answer = () => answer;
-  engine.assets.bundles.register('ConfigTable', configBundle('ConfigTable-1.bin'));
+/** Begins a run of the game. */
+async function run() {
   dal.compose({ tploader: Tploader });
   dal.init();
   await dal.tploader.loadTemplates();
   return dal.tploader;
 }
 
-test('one request brings every table', async () => {
+/** Starts the game with what a server answers for the pack of all tables. */
+function start(answer: Uint8Array | undefined) {
+  engine.platform.answer = ({ url }) => (url === 'ConfigTable' ? answer : packs[url]);
+  registerPacks(packs);
+  return run();
+}
+
+const requested = () => engine.platform.requests.splice(0).map(({ url }) => url);
+
+test('one request brings every table, and the texts come in the language of the player', async () => {
   const tables = await start(packed);
-  expect(engine.platform.requests).toHaveLength(1);
+  expect(requested()).toEqual(['ConfigTable', 'Lang_CN', 'des_CN']);
   // Makers of bundles know this number: if the game asked for one more file, it would not start with theirs.
   expect(console.log).toHaveBeenCalledWith('开始加载模板文件', 194);
   expect(tables.loadError).toBeUndefined();
@@ -63,6 +71,22 @@ test('the texts are those of the language, in traditional script for any other t
   ]);
 });
 
+test('a change of language brings the other texts, if need be at the second try, and no table again', async () => {
+  await start(packed);
+  requested();
+  UserDefault.setNumberForKey('langType', ELangType.TW);
+  const { answer } = engine.platform;
+  engine.platform.answer = () => undefined;
+  expectError(/(Lang|des)_TW cannot be loaded|missing|loadTemplate error:/);
+  const tables = await run();
+  expect(tables.loadError).toBeDefined();
+  engine.platform.answer = answer;
+  requested();
+  await tables.loadTemplates();
+  expect([tables.loadError, requested()]).toEqual([undefined, ['Lang_TW', 'des_TW']]);
+  expect([tables.uiLang.getLang('mail.title'), tables.desTpl.getDesc(1)]).toEqual(['郵件', '靈寶']);
+});
+
 const spoiled = (bytes: Uint8Array, at: number) => bytes.map((byte, i) => (i === at ? byte ^ 0xff : byte));
 
 test.each<[fault: string, answer: Uint8Array | undefined]>([
@@ -80,7 +104,7 @@ test.each<[fault: string, answer: Uint8Array | undefined]>([
   expect(tables.itemTpl.getItem(7)).toBeNull();
   expect([tables.desTpl.getDesc(1), tables.uiLang.getLang('a'), tables.vipTpl.getMaxLevel()]).toEqual([null, null, 0]);
 
-  engine.platform.answer = () => packed;
+  engine.platform.answer = ({ url }) => packs[url];
   await tables.loadTemplates();
   expect(tables.loadError).toBeUndefined();
   expect(tables.itemTpl.getItem(7)?.id()).toBe(7);

@@ -4,11 +4,11 @@ import { world } from '#content/world';
 import { dal } from '#core/dal';
 import { EHeadResType, EnumVipBenefitCode, EQualityType } from '#enums';
 import { startEngine } from '#testing';
-import { configBundle } from '../configBundle';
 import { Keyed } from '../KeyedTable';
 import { build, type Table } from '../schema';
 import type { TemplateBase } from '../TemplateBase';
 import { Tploader } from '../Tploader';
+import { registerPacks } from '../testing';
 
 type Member = { [M in keyof Tploader]: Tploader[M] extends TemplateBase ? M : never }[keyof Tploader];
 type Question<M extends Member> = (table: Tploader[M]) => readonly [found: unknown, expected: unknown];
@@ -253,9 +253,9 @@ const questions: { readonly [M in Member]?: Question<M> } = {
 
 test('every table of the sample world answers the game', async () => {
   const engine = startEngine();
-  const { bytes } = packWorld(world);
-  engine.platform.answer = () => bytes;
-  engine.assets.bundles.register('ConfigTable', configBundle('ConfigTable.bin'));
+  const { packs } = packWorld(world);
+  engine.platform.answer = ({ url }) => packs[url];
+  registerPacks(packs);
   dal.compose({ tploader: Tploader });
   dal.init();
   await dal.tploader.loadTemplates();
