@@ -76,3 +76,15 @@ test('a web page lies over its node as long as that is shown, and goes with it',
   page.node.destroy();
   expect(platform.page!.isOpen).toBe(false);
 });
+
+test('a web page waits until the screen shows the window around it', () => {
+  const { platform, page } = show();
+  vi.spyOn(platform.budget, 'used', 'get').mockReturnValue(1);
+  engine.standstill.showWhole(page.node);
+  page.url = 'https://example.org/terms';
+  engine.frame(0.1);
+  expect(platform.page).toBeUndefined();
+  engine.standstill.showNow();
+  engine.frame(0.1);
+  expect(platform.page?.isOpen).toBe(true);
+});

@@ -28,10 +28,14 @@ export class WebView extends Component {
 
   private open(): void {
     this.close();
-    engine.onceLaidOut(() => {
-      if (!this.isOnStage || !this._url || this._page) return;
-      this._page = engine.platform.openPage(this._url, () => this.node.worldBox);
-    });
+    engine.onceLaidOut(() => this.lay());
+  }
+
+  /** Lays the page over the game as soon as the screen shows what is around it: a new window may wait for its pictures. */
+  private lay(): void {
+    if (!this.isOnStage || !this._url || this._page) return;
+    if (engine.standstill.isStill) engine.onceLaidOut(() => this.lay());
+    else this._page = engine.platform.openPage(this._url, () => this.node.worldBox);
   }
 
   private close(): void {

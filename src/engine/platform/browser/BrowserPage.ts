@@ -8,7 +8,8 @@ export class BrowserPage implements WebPage {
 
   constructor(viewport: Viewport, url: string, place: LivePlace) {
     this.frame.style.border = '0';
-    this.frame.style.background = 'white';
+    // Pages may count on white paper. Until one has loaded, the game's own shows.
+    this.frame.onload = () => (this.frame.style.background = 'white');
     if (isWebAddress(url, location.href)) this.frame.src = url;
     else console.error(`"${url}" is no address of a web page`);
     // Last: a fault above must not leave a sheet over the game.
