@@ -4,7 +4,11 @@ import { engine } from '#engine';
 import { EFormationType } from '#enums';
 
 /** Has those drawn who meet in the campaign's next fight, while the player still looks at the map. */
-export async function drawNextFight(): Promise<void> {
+export const drawNextFight = (): Promise<void> =>
+  // Without a connection the fight loads them itself later: that is no fault of the game to be reported.
+  draw().catch(error => console.warn('The next fight is not drawn ahead:', error));
+
+async function draw(): Promise<void> {
   const { fight, role, tploader } = dal;
   // Things lie in every window, so their drawings do not queue up behind a fight's.
   await engine.pending.track('things', import('#art/things'));
