@@ -55,7 +55,7 @@ const surveys: readonly Survey[] = [
     rewards: [resource(Res.LING_SHI, 100), goods(Item.BREAKTHROUGH_PILL, 10)],
     questions: [
       { id: 1, name: '长明灯烧的是什么？', isRequired: true, options: ['油', '蜡', '时间', '厨房的预算'] },
-      { id: 2, name: '兵家克制哪一派？', isRequired: true, options: ['禅门', '道门', '儒门', '自己的膝盖'] },
+      { id: 2, name: '四派之中，兵家克制谁？', isRequired: true, options: ['禅门', '道门', '儒门', '自己的膝盖'] },
       {
         id: 3,
         name: '灯灭的那天夜里，您在哪里？',

@@ -16,4 +16,6 @@ test('what players write in traditional script stays as it is, the rest is conve
   expect(own.map(transcribe)).toEqual(own);
   const simplified = ['我后悔了', '然后呢', '第几次', '怎么', '在那里面', '白有余', '马'];
   expect(simplified.map(transcribe)).toEqual(['我後悔了', '然後呢', '第幾次', '怎麼', '在那裡面', '白有餘', '馬']);
+  // The title of a letter.
+  expect(transcribe('基金余款')).toBe('基金餘款');
 });

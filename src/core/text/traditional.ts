@@ -75,7 +75,7 @@ const words =
  */
 const inBothScripts = '于云余准凶几台后咸干斗里涂着雇游伙划采占辟丑虫么夸晒恒丰挂据“”';
 /** Words of such characters that are written otherwise in traditional script, so they do tell: 什麼, 然後. */
-const simplifiedWords = '什么|怎么|那么|几[个次天回遍]|[然以最]后|后[面悔]|[那哪]里|里面|青云|有余';
+const simplifiedWords = '什么|怎么|那么|几[个次天回遍]|[然以最]后|后[面悔]|[那哪]里|里面|青云|有余|余款';
 
 const pairs = [...words.split(' '), ...(characters.match(/../g) ?? [])].map(
   pair => [pair.slice(0, pair.length / 2), pair.slice(pair.length / 2)] as const,
