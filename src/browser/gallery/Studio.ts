@@ -7,7 +7,7 @@ import { type Pixels, pixels } from '#engine/platform/browser/pixels';
 import { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
 import type { Font, HttpRequest, HttpResponse } from '#engine/platform/Platform';
 
-const font = await loadMissingFont();
+const font = loadMissingFont();
 const measure = createMeasure();
 const shipped = new Set([...Object.values(files.sounds), ...Object.values(files.data)]);
 /** By script and path, for all exhibits: making pixels is most of a photograph's work. */
@@ -16,6 +16,12 @@ const bitmaps = new Map<string, Promise<Pixels>>();
 /** The tests' machine, with its fixed date and a screen of any size, but with the browser's fonts and pixels. */
 export class Studio extends MemoryPlatform {
   override files = files;
+
+  /** Waits for the fonts, since texts are measured with them. */
+  static async open(): Promise<Studio> {
+    await font;
+    return new Studio();
+  }
 
   /** Servers answer in memory, but what came with the page is fetched from there. */
   override async http(request: HttpRequest): Promise<HttpResponse> {
@@ -30,6 +36,6 @@ export class Studio extends MemoryPlatform {
 
   override async loadPicture(picture: Picture): Promise<void> {
     const key = `${Configure.i18n} ${picture.path}`;
-    picture.bitmap = await remembered(bitmaps, key, () => pixels(picture, 1, font));
+    picture.bitmap = await remembered(bitmaps, key, async () => pixels(picture, 1, await font));
   }
 }

@@ -32,7 +32,7 @@ async function rendererFor(phone: Phone, engine: Engine): Promise<Renderer> {
 
 /** Plays an exhibit from the start of the game, and takes a picture at each of some seconds after its last step. */
 export async function photograph(entry: Entry, phone: Phone, times: readonly number[]): Promise<Photos> {
-  const engine = new Engine(asPhone(new Studio(), phone));
+  const engine = new Engine(asPhone(await Studio.open(), phone));
   runEngine(engine);
   const renderer = await rendererFor(phone, engine);
   try {
