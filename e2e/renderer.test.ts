@@ -55,6 +55,7 @@ test.each<[string, unknown]>([
   ['ahead', [false, true, 'red']],
   ['unfetched', [2, 0, 2, 0, 2, 'red', 'red', 'none']],
   ['comingScene', [false, true, true, false, true, false, true, false, false, false, false, true, false, false]],
+  ['roundedTime', [true]],
   ['lostContext', ['red', 'red']],
 ])('%s', async (name, seen) => {
   const run = `import('${module}').then(({ probe }) => probe('${name}'))`;
