@@ -1,6 +1,6 @@
 import { setTimeout as pause } from 'node:timers/promises';
-import type { Page } from 'playwright-core';
-import type { Engine, Label, Node, ScrollView, Vec2 } from '#engine';
+import type { Keyboard, Mouse, Page } from 'playwright-core';
+import type { Engine, Label, Node, Rect, ScrollView, Vec2 } from '#engine';
 
 /** The running engine, which the page publishes as a global so that faults can be looked into. */
 declare const engine: Engine;
@@ -9,6 +9,14 @@ const MOST_LOOKS = 150;
 /** Milliseconds. They only end a journey that hangs. */
 const PATIENCE_MS = 120_000;
 const BETWEEN_TRIES = 50;
+
+/** What playing needs of a browser's page. */
+export interface Tab {
+  readonly evaluate: Page['evaluate'];
+  readonly mouse: Pick<Mouse, 'move' | 'down' | 'up'>;
+  readonly keyboard: Pick<Keyboard, 'type'>;
+  setDefaultTimeout(milliseconds: number): void;
+}
 
 interface Seen {
   /** The middle, as shares of the picture from its upper left corner. */
@@ -65,8 +73,8 @@ function look(name: string): Seen | undefined {
 /**
  * Plays the game in a real browser. Things are called by the names of their nodes, or by their texts.
  */
-export class GamePage {
-  constructor(readonly page: Page) {
+export class GamePage<Browsed extends Tab = Page> {
+  constructor(readonly page: Browsed) {
     page.setDefaultTimeout(PATIENCE_MS);
   }
 
@@ -106,9 +114,10 @@ export class GamePage {
    */
   async tapUntil(goal: string, ...taps: readonly string[]): Promise<void> {
     for (let looks = 0; looks < MOST_LOOKS; looks++) {
-      await this.page.waitForFunction('engine.pending.count === 0', undefined, { polling: 50, timeout: 0 });
-      if (await this.sees(goal)) return;
-      const seen = await Promise.all(taps.map(name => this.page.evaluate(look, name)));
+      while (await this.page.evaluate('engine.pending.count')) await pause(BETWEEN_TRIES);
+      // All at one moment: the goal may come while the others are looked for, with something of the same name in it.
+      const [reached, ...seen] = await Promise.all([goal, ...taps].map(name => this.page.evaluate(look, name)));
+      if (reached) return;
       const target = seen.find(Boolean);
       if (target) await this.click(target);
       await this.skip(1);
@@ -143,11 +152,13 @@ export class GamePage {
 
   private async click(seen: Seen): Promise<void> {
     const { x, y } = await this.onPage(seen);
-    await this.page.mouse.click(x, y);
+    await this.page.mouse.move(x, y);
+    await this.page.mouse.down();
+    await this.page.mouse.up();
   }
 
   private async onPage({ x, y }: Seen): Promise<Vec2> {
-    const canvas = (await this.page.locator('canvas').boundingBox())!;
+    const canvas = await this.page.evaluate<Rect>('document.querySelector("canvas").getBoundingClientRect()');
     return { x: canvas.x + x * canvas.width, y: canvas.y + y * canvas.height };
   }
 

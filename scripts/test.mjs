@@ -16,9 +16,9 @@ const total = { passed: 0, failed: 0 };
 /** Does one step, and returns the lines to print at the end: in between, the output of the tests would bury them. */
 async function step(name, work) {
   const start = Date.now();
-  const { ok, output = '' } = await work().catch(error => ({ ok: false, output: error.message }));
+  const { ok, output = '', note } = await work().catch(error => ({ ok: false, output: error.message }));
   const line = `${ok ? 'ok    ' : 'FAILED'} ${name} (${((Date.now() - start) / 1000).toFixed(1)} s)`;
-  return { ok, lines: ok || !output ? [line] : [output, line] };
+  return { ok, lines: [ok ? '' : output, line, note].filter(Boolean) };
 }
 
 async function types() {
@@ -41,7 +41,9 @@ async function vitest(name, args, options) {
   const counts = JSON.parse(readFileSync(report, 'utf8'));
   total.passed += counts.numPassedTests;
   total.failed += counts.numFailedTests;
-  return { ok: code === 0, output };
+  const all = counts.testResults.flatMap(({ assertionResults }) => assertionResults);
+  const skipped = all.filter(({ status }) => status === 'skipped').map(({ title }) => title);
+  return { ok: code === 0, output, skipped };
 }
 
 /** Packs the tests anew, and runs them from the pack. Packing takes seconds, and saves more than that. */
@@ -54,7 +56,10 @@ async function tests() {
 
 async function journeys() {
   process.env.CHROMIUM_PATH = await ensureChromium();
-  return vitest('e2e', ['--config', 'e2e/vitest.config.ts'], { quiet: true });
+  const result = await vitest('e2e', ['--config', 'e2e/vitest.config.ts'], { quiet: true });
+  const { skipped } = result;
+  const note = `left out: ${skipped.join(', ')}. docs/testing.md says how to install what they need.`;
+  return skipped.length > 0 ? { ...result, note } : result;
 }
 
 await ensurePackages();
