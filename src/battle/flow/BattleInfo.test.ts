@@ -91,3 +91,16 @@ test('a joint spell that nobody has asked for spends its anger with its cast', (
   skill.trigger();
   expect([skill.state, skill.anger]).toEqual([ESkillUseState.NOT_USE, 0]);
 });
+
+test('a joint spell of a record that was ready for a while is spent with its cast', () => {
+  const skill = new JointSkillState({
+    costAnger: 60,
+    isAutomatic: () => true,
+    request: () => true,
+    isPlayedBack: true,
+  });
+  skill.updateAnger(60);
+  skill.updateAnger(60);
+  skill.trigger();
+  expect([skill.state, skill.anger]).toEqual([ESkillUseState.NOT_USE, 0]);
+});

@@ -6,6 +6,8 @@ interface JointSkillUser {
   isAutomatic(): boolean;
   /** Asks the battle for the cast; false when it refuses. */
   request(): boolean;
+  /** The casts come from a record, in which the spell may have stayed ready for a while before its cast. */
+  readonly isPlayedBack?: boolean;
 }
 
 /** How far a joint spell is from its next cast. Its icon draws this; a battle without a screen needs no icon. */
@@ -24,9 +26,9 @@ export class JointSkillState {
     this.evaluate();
   }
 
-  /** The cast has begun. If it was not asked for here, its anger is spent only now: in a record, for instance. */
+  /** The cast has begun. If it was not asked for here, its anger is spent only now. */
   trigger(): void {
-    if (this.state !== ESkillUseState.WAITING_USE) this.spend();
+    if (this.user.isPlayedBack || this.state !== ESkillUseState.WAITING_USE) this.spend();
     this.state = ESkillUseState.NOT_USE;
     this.evaluate();
   }

@@ -39,6 +39,7 @@ export class BattleSkillIcon extends UIBasePanel {
     this._costAnger = row.costAnger() || BattleMaxAnger;
     this._skill = new JointSkillState({
       costAnger: this._costAnger,
+      isPlayedBack: battle.isServerBattle,
       isAutomatic: () => general.isAuto || !this._isSelfGrid,
       request() {
         const isAccepted = battle.battleInfo?.sendUseJoinSKill(grid) ?? false;
