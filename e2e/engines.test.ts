@@ -30,14 +30,28 @@ const engines = [
   { name: 'WebKit', program: findProgram('WebKitWebDriver'), open: openWebKit },
 ];
 
-for (const { name, program, open } of engines) {
-  test.skipIf(!program || !xvfb)(`a first fight in ${name}`, async () => {
+/** Fails with the reason if the browser does not work on this machine. */
+async function openGame({ program, open }: (typeof engines)[number]): Promise<GamePage<RemoteTab>> {
+  const env = { DISPLAY: await openScreen(), GDK_BACKEND: 'x11', LIBGL_ALWAYS_SOFTWARE: '1', HOME: folderForTest() };
+  const game = new GamePage(new RemoteTab(await open(program!, env)));
+  // An old version may not let tests tap.
+  await game.page.mouse.move(0, 0);
+  if (!(await game.page.evaluate('!!document.createElement("canvas").getContext("webgl2")')))
+    throw new Error('no WebGL');
+  return game;
+}
+
+for (const engine of engines) {
+  test.skipIf(!engine.program || !xvfb)(`a first fight in ${engine.name}`, async ({ task, skip }) => {
+    const game = await openGame(engine).catch(({ message }: Error) => {
+      // For `npm test`, which says why the test was left out.
+      Object.assign(task.meta, { reason: message });
+      return skip(message);
+    });
+    const tab = game.page;
     const host = new GameHost(preparedPage());
     await host.start();
     onTestFinished(() => host.stop());
-    const env = { DISPLAY: await openScreen(), GDK_BACKEND: 'x11', LIBGL_ALWAYS_SOFTWARE: '1', HOME: folderForTest() };
-    const tab = new RemoteTab(await open(program!, env));
-    const game = new GamePage(tab);
 
     await tab.goto(host.address);
     await winFirstFight(game);

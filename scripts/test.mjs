@@ -42,7 +42,9 @@ async function vitest(name, args, options) {
   total.passed += counts.numPassedTests;
   total.failed += counts.numFailedTests;
   const all = counts.testResults.flatMap(({ assertionResults }) => assertionResults);
-  const skipped = all.filter(({ status }) => status === 'skipped').map(({ title }) => title);
+  const skipped = all
+    .filter(({ status }) => status === 'skipped')
+    .map(({ title, meta }) => (meta.reason ? `${title} (${meta.reason.trim()})` : title));
   return { ok: code === 0, output, skipped };
 }
 

@@ -15,7 +15,7 @@ interface Answer {
 /** Runs Firefox until the test has finished, and speaks WebDriver BiDi with it. */
 export async function openFirefox(command: string, env: NodeJS.ProcessEnv): Promise<Remote> {
   const start = [command, '--headless', '--remote-debugging-port=0', '--profile', env.HOME!];
-  const address = await runBeside(start, output => /listening on (ws:\S+)/.exec(output)?.[1], env);
+  const address = await runBeside(start, output => /BiDi listening on (ws:\S+)/.exec(output)?.[1], env);
   const socket = new WebSocket(`${address}/session`);
   await once(socket, 'open');
 

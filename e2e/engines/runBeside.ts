@@ -7,10 +7,10 @@ const BETWEEN_TRIES_MS = 50;
 const MOST_TRIES = 1200;
 
 /**
- * Runs a program until the input closes, then kills it with all that it has started. The input also closes when the
+ * Runs a program until it ends or the input closes, then kills all that it has started. The input also closes when the
  * tests themselves are killed, so nothing is left running.
  */
-const KEEPER = '"$@" & cat > /dev/null; kill -KILL 0';
+const KEEPER = '{ "$@"; kill -KILL 0; } & cat > /dev/null; kill -KILL 0';
 
 /**
  * Runs a program until the test has finished. Waits until `ready` returns something, and returns that; it gets what the
@@ -29,7 +29,7 @@ export async function runBeside<T>(
   });
   let output = '';
   for (const stream of [keeper.stdout, keeper.stderr]) stream.on('data', data => (output += data));
-  for (let tries = 0; tries < MOST_TRIES; tries++) {
+  for (let tries = 0; tries < MOST_TRIES && !keeper.signalCode; tries++) {
     const result = await ready(output);
     if (result !== undefined) return result;
     await pause(BETWEEN_TRIES_MS);
