@@ -115,9 +115,9 @@ export class GamePage<Browsed extends Tab = Page> {
   async tapUntil(goal: string, ...taps: readonly string[]): Promise<void> {
     for (let looks = 0; looks < MOST_LOOKS; looks++) {
       while (await this.page.evaluate('engine.pending.count')) await pause(BETWEEN_TRIES);
-      // All at one moment: the goal may come while the others are looked for, with something of the same name in it.
-      const [reached, ...seen] = await Promise.all([goal, ...taps].map(name => this.page.evaluate(look, name)));
-      if (reached) return;
+      const seen = await Promise.all(taps.map(name => this.page.evaluate(look, name)));
+      // Only now: the goal may have come meanwhile, and what was seen may be a part of it.
+      if (await this.sees(goal)) return;
       const target = seen.find(Boolean);
       if (target) await this.click(target);
       await this.skip(1);
