@@ -2,7 +2,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 import type { Tab } from '../GamePage';
 
-/** What each browser is asked in its own way. */
+/** The commands that each browser takes in a form of its own. */
 export interface Remote {
   open(address: string): Promise<unknown>;
   /** Runs an expression in the page, and returns the text that its promise brings. */

@@ -8,7 +8,7 @@ export class BrowserPage implements WebPage {
 
   constructor(viewport: Viewport, url: string, place: LivePlace) {
     this.frame.style.border = '0';
-    // Pages may count on white paper. Until one has loaded, the game's own shows.
+    // Pages may rely on a white background. Until one has loaded, the game shows through.
     this.frame.onload = () => (this.frame.style.background = 'white');
     if (isWebAddress(url, location.href)) this.frame.src = url;
     else console.error(`"${url}" is no address of a web page`);

@@ -45,8 +45,8 @@ const makeSlices = (budget: FrameBudget) =>
   );
 
 /**
- * Firefox and Safari round the time to whole milliseconds. Here it always goes on: the engine tells by it whether work
- * takes time at all, and would otherwise show half a screen.
+ * Returns a clock that never stands still. Firefox and Safari round the time to whole milliseconds, so that short work
+ * would seem to take none. The engine would then not wait for a new window's pictures, and show it half drawn.
  */
 function createClock(): () => number {
   let last = 0;
