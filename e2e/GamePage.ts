@@ -78,6 +78,13 @@ export class GamePage<Browsed extends Tab = Page> {
     page.setDefaultTimeout(PATIENCE_MS);
   }
 
+  /** Logs a new account in, and enters the game. */
+  async enterAs(account: string): Promise<void> {
+    await this.tap('请输入账号');
+    await this.page.keyboard.type(account);
+    for (const button of ['LoginButton', 'BtnAgree', 'BtnStart']) await this.tap(button);
+  }
+
   /** Waits until a node stands still. */
   find(name: string): Promise<Seen> {
     return keepTrying(async () => {

@@ -29,11 +29,7 @@ test('a pack is paid with the development payment, which the page posts to the s
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
   const game = new GamePage(page);
   await page.goto(host.address);
-  await game.tap('请输入账号');
-  await page.locator('input').fill('散财童子');
-  await game.tap('LoginButton');
-  await game.tap('BtnAgree');
-  await game.tap('BtnStart');
+  await game.enterAs('散财童子');
   await game.read('MenuFrame', '历练');
   await game.tapUntil('ShangHangMainWindow', ...GREETINGS, 'Side_SHANGHANG');
   const before = spent();

@@ -2,11 +2,7 @@ import type { GamePage, Tab } from './GamePage';
 
 /** Plays a newcomer from the login to the end of the first fight. */
 export async function winFirstFight(game: GamePage<Tab>): Promise<void> {
-  await game.tap('请输入账号');
-  await game.page.keyboard.type('守灯人');
-  await game.tap('LoginButton');
-  await game.tap('BtnAgree');
-  await game.tap('BtnStart');
+  await game.enterAs('守灯人');
   await game.takeReward('招仙令');
   await game.read('GuideTips', '灯芯儿');
   await game.tap('GuideTips');
