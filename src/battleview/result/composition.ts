@@ -21,7 +21,7 @@ function ownPanel({ fightType, isWin, mood, resultMsg }: ShownResult): PanelPref
   const isBetweenPlayers = resultMsg.unitInfos.length > 1;
   switch (fightType) {
     case EFightType.PVE:
-      return isWin && pvePanel;
+      return pvePanel;
     case EFightType.TYPE_RECLAIM:
       return isWin && openChaoPanel;
     case EFightType.MYSTICAL:
