@@ -16,6 +16,7 @@ const CHANNEL = 'dk';
 export class DevSDK implements SDKAdapter {
   readonly isInit = true;
   readonly sdkReady = true;
+  readonly canLogOut = false;
   private _user: SDKUser | undefined;
   /** All of them wait for the same window. */
   private _waiting: ((user: SDKUser | undefined) => void)[] = [];
