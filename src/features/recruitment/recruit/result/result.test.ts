@@ -141,7 +141,7 @@ test('the guarantee keeps its word at once with skip on, and a tap on the card s
   const { server } = await standInHall(29);
   server.random = () => 0;
   await press('BtnOne');
-  expect([text('PanelRole'), text('Score')]).toEqual(['石破军 新', '评分 4/5']);
+  expect([text('PanelRole'), text('Score')]).toEqual(['石破军 新', '评分 4']);
   await press('PanelRole BtnClick');
   expect(text('RecruitRoleInfoWindow')).toContain('石破军');
   await press('BtnBack', 'RecruitAwardWindow BtnClose');
