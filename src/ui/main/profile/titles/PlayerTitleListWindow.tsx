@@ -29,6 +29,7 @@ const heading = prefab(PlayerTitleListTitleItem, f => (
 ));
 
 class PlayerTitleItem extends TreeListContentItem<number, PlayerTitleListWindow> {
+  override isTappable = true;
   titleName!: Label;
   titleIcon!: I18nSprite;
   way!: Label;
