@@ -88,6 +88,7 @@ export const rolePanel = prefab(RolePanel, f => (
       m_Spacing={14}
       m_SpacingBetween={13}
       m_PaddingTop={8}
+      m_useAnim={true}
       m_Empty={<EmptyState text="#role.list.empty" still="seat" />}
       grow={1}
     />

@@ -39,6 +39,7 @@ export default prefab(MailWindow, f => (
       bind={f.list}
       m_CellGameObject={mailItem}
       m_Spacing={8}
+      m_useAnim={true}
       m_Empty={
         <Card name="Empty" left={0} right={0} top={0} height={300} justify="center">
           <EmptyState text="#mail.empty" still="dovecote" />

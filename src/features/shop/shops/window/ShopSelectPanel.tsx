@@ -130,6 +130,7 @@ export const shopPanel = prefab(ShopSelectPanel, f => (
       m_CellGameObject={goodsItem}
       m_Row={GOODS_PER_SHELF}
       m_SpacingBetween={GOODS_GAP}
+      m_useAnim={true}
       grow={1}
     />
     <Nested of={refreshBar} name="RefreshBar" bind={f.refreshBar} />

@@ -50,6 +50,7 @@ const Players = ({ f, cell, emptyText, children }: PlayersProps) => (
       m_CellGameObject={cell}
       m_Spacing={8}
       m_KeepsPlace={true}
+      m_useAnim={true}
       m_Empty={
         <Card name="Empty" left={0} right={0} top={0} height={300} justify="center">
           <EmptyState text={emptyText} still="seat" />

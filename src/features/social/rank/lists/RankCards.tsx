@@ -101,7 +101,14 @@ class XYBXiuXingRank extends TabPanelComp {
 
 export const progressCards = prefab(XYBXiuXingRank, f => (
   <Column {...whole}>
-    <ListView name="Cards" bind={f.itemsContainer} m_CellGameObject={rankCard} m_Spacing={space.small} grow={1} />
+    <ListView
+      name="Cards"
+      bind={f.itemsContainer}
+      m_CellGameObject={rankCard}
+      m_Spacing={space.small}
+      m_useAnim={true}
+      grow={1}
+    />
   </Column>
 ));
 
@@ -133,6 +140,13 @@ export const roleCards = prefab(XYBXianLingRankVIew, f => (
       </Box>
       <RankBox rankType={ERankType.ROLES} />
     </Row>
-    <ListView name="Cards" bind={f.itemsListView} m_CellGameObject={rankCard} m_Spacing={space.small} grow={1} />
+    <ListView
+      name="Cards"
+      bind={f.itemsListView}
+      m_CellGameObject={rankCard}
+      m_Spacing={space.small}
+      m_useAnim={true}
+      grow={1}
+    />
   </Column>
 ));

@@ -79,7 +79,14 @@ export const rankPanel = prefab(XYBPowerRankView, f => (
         <RedDot bind={f.redPoint} />
       </SmallPrimaryButton>
     </Row>
-    <ListView name="Places" bind={f.rankList} m_CellGameObject={rankRow} m_WholeLines={true} grow={1} />
+    <ListView
+      name="Places"
+      bind={f.rankList}
+      m_CellGameObject={rankRow}
+      m_WholeLines={true}
+      m_useAnim={true}
+      grow={1}
+    />
     <Card bindNode={f.empty} active={false} left={0} right={0} top={388} bottom={122}>
       <EmptyState text="#rank.nobody" still="podium" grow={1} />
     </Card>
