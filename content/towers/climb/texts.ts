@@ -10,7 +10,7 @@ export const texts = {
   ...Object.fromEntries(Array.from('一二三四五六日', (name, i) => [`climb.weekday${i + 1}`, name])),
   'bu.zhou.v2.text.1': '已登上{0}层',
   'bu.zhou.v2.text.2': '今日开放',
-  'bu.zhou.v2.text.3': '周{0}、周{1}、周{2}开放',
+  'bu.zhou.v2.text.3': '周{0}、{1}、{2}开放',
 
   buzhou_layer: '第{0}层',
   'climb.layers': '{0}层',

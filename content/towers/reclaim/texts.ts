@@ -18,7 +18,7 @@ export const texts = {
   'reclaim.collection': '每日采集',
   'reclaim.collectHint': '满星的关卡越多，地里每天长的东西越多',
   'open.resources.star': '满星关卡达到',
-  'open.today.canget': '今日还可采集{0}次',
+  'open.today.canget': '今日还剩{0}次',
   'open.had.get': '已采完',
 
   'reclaim.rank': '洪荒排行',

@@ -126,7 +126,7 @@ const WIDTH = 240;
 export const actionButton = prefab(ActionButton, f => (
   <Row gap={space.small}>
     <Column width={130} gap={0} align="center">
-      <Text bind={f.timeCaption} size="tiny" tone="soft" />
+      <Text bind={f.timeCaption} size="small" tone="soft" />
       <Title name="Time" bind={f.time} size="heading" tone="jade" wrap={false} />
     </Column>
     <Box width={WIDTH} height={70}>

@@ -89,14 +89,14 @@ export const matchClock = prefab(MatchClock, f => (
     <Row name="Waiting" bindNode={f.noStartPart} {...plate} scale={0} active={false} add={<Glass round={34} />}>
       <Sprite picture={glyphPicture('hourglass')} width={48} height={48} />
       <Column gap={0} align="start">
-        <Text text="#slg.start.countdown" size="tiny" tone="white" />
+        <Text text="#slg.start.countdown" size="small" tone="white" />
         <Title bind={f.startCountTime} size="heading" color={color.goldLight} height={32} wrap={false} />
       </Column>
     </Row>
     <Row name="Mode" bindNode={f.modelPart} {...plate} active={false} add={<Glass round={34} />}>
       <Sprite bind={f.modelIcon} width={48} height={48} />
       <Column gap={0} align="start">
-        <Text bind={f.modelLabel} size="tiny" tone="white" />
+        <Text bind={f.modelLabel} size="small" tone="white" />
         <Title bind={f.modelCutDown} size="heading" color={color.goldLight} height={32} wrap={false} />
       </Column>
     </Row>

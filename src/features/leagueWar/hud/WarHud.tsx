@@ -114,7 +114,7 @@ export const warHud = prefab(WarHud, f => (
     <Nested of={matchClock} bind={f.clock} centerX={0} top={8} />
     <Row name="Energy" right={EDGE} top={20} height={44} gap={6} padding={[0, 16, 0, 10]} add={<Glass round={22} />}>
       <Sprite picture={glyphPicture('peach', 'rose')} width={32} height={32} />
-      <Text text="#slg.energy" size="tiny" tone="white" />
+      <Text text="#slg.energy" size="small" tone="white" />
       <Text bind={f.energy} tone="light" bold={true} wrap={false} />
     </Row>
     <Side bind={f.leftPanel} left={EDGE} top={PANELS_TOP} away={{ x: -340, y: 0 }}>

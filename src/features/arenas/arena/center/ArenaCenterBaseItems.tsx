@@ -126,7 +126,7 @@ export const arenaCard = prefab(ArenaCenterBaseItems, f => (
         <Text bind={f.power} size="tiny" tone="white" {...outlined} />
       </Column>
       <CostRow bindNode={f.timeRow} left={20} bottom={14} height={32} padding={[0, 18, 2, 18]}>
-        <Text bind={f.timeOut} size="tiny" tone="light" wrap={false} />
+        <Text bind={f.timeOut} size="small" tone="light" wrap={false} />
       </CostRow>
       <Rewards bind={f.prizes} right={18} bottom={16} scale={0.45} />
       <GlyphButton name="BtnBox" bind={f.box} glyph="chest" right={18} bottom={16} />

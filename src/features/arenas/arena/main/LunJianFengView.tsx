@@ -174,7 +174,7 @@ export default prefab(LunJianFengView, f => (
           <Text name="Points" bind={f.points} tone="cinnabar" bold={true} />
         </Row>
         <Progress bind={f.progress} width={324} height={20} />
-        <Text bind={f.countDown} size="tiny" tone="soft" />
+        <Text bind={f.countDown} size="small" tone="soft" />
       </Column>
       <Column align="center" gap={2}>
         <Rewards bind={f.stagePrize} />

@@ -144,7 +144,7 @@ export const mainPanel = prefab(EquipBossMainPanel, f => (
         </Column>
       </Box>
       <ListView name="Stages" bind={f.stageList} m_CellGameObject={stageItem} m_Spacing={6} grow={1} />
-      <Text bind={f.nextOpening} size="tiny" tone="light" align="center" height={26} />
+      <Text bind={f.nextOpening} size="small" tone="light" align="center" height={26} />
     </Column>
   </Column>
 ));

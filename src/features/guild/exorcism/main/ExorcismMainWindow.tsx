@@ -216,7 +216,7 @@ export default prefab(ExorcismMainWindow, f => (
             <Text name="Count" bind={f.countLabel} size="small" bold={true} wrap={false} />
             <Nested of={skipSwitch} name="Skip" bind={f.skipToggle} />
           </Row>
-          <Text text="#exorcism.skipTips" size="tiny" tone="soft" wrap={false} />
+          <Text text="#exorcism.skipTips" size="small" tone="soft" wrap={false} />
         </Column>
         <PrimaryButton name="BtnChallenge" bind={f.challengeBtn} width={196}>
           <RedDot keys={['exorcism-challenge']} />

@@ -60,7 +60,7 @@ export const shopItemIcon = prefab(ExorcismShopItemIcon, f => (
     <Column align="center" gap={4} left={0} right={0} top={18}>
       <Text bind={f.nameLabel} size="small" tone="light" bold={true} height={30} {...line} />
       <Icon bind={f.item} scale={0.8} />
-      <Text name="Limit" bind={f.limitLabel} size="tiny" tone="white" height={26} {...line} />
+      <Text name="Limit" bind={f.limitLabel} size="small" tone="white" height={26} {...line} />
       <Row gap={4} height={36}>
         <SmallIcon bind={f.icon} size={32} />
         <Text name="Price" bind={f.countLabel} bold={true} wrap={false} />

@@ -178,7 +178,7 @@ export const competitionInfo = prefab(SlgCompetitionInfo, f => (
           <Text name="Zone" bind={f.zoneLabel} size="small" tone="light" bold={true} wrap={false} />
         </CostRow>
         <CostRow height={30} padding={[0, 16, 2, 16]}>
-          <Text bind={f.openTimeLabel} size="tiny" tone="white" wrap={false} />
+          <Text bind={f.openTimeLabel} size="small" tone="white" wrap={false} />
         </CostRow>
       </Column>
       <GlyphButton name="BtnDays" glyph="calendar" text="#slg.season.days" right={66} top={2} />

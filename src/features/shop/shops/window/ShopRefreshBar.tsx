@@ -74,7 +74,7 @@ export const refreshBar = prefab(ShopRefreshBar, f => (
   <ListRow height={84} gap={space.small}>
     <Column grow={1}>
       <Text name="Restock" bind={f.countDown} size="small" bold={true} />
-      <Text bind={f.LabelTime} size="tiny" tone="soft" />
+      <Text bind={f.LabelTime} size="small" tone="soft" />
     </Column>
     <Text bind={f.LabelFree} text="#common_free" tone="jade" bold={true} />
     <Nested of={priceTag} bind={f.price} />

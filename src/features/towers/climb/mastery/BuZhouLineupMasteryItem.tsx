@@ -58,7 +58,7 @@ export const talentItem = prefab(BuZhouLineupMasteryItem, f => (
     </Column>
     <Box width={150} height={60}>
       <Column bindNode={f.lockedPart} gap={space.tight} align="center">
-        <Text bind={f.unlockLabel} size="tiny" tone="soft" wrap={false} />
+        <Text bind={f.unlockLabel} size="small" tone="soft" wrap={false} />
         <Progress bind={f.bar} width={140} text="own" />
       </Column>
       <SmallPrimaryButton name="BtnActive" bind={f.btnActive} text="#buzhou_active" />

@@ -82,7 +82,7 @@ export const layerItem = prefab(BuZhouItem, f => (
     >
       <Row>
         <Title name="Layer" bind={f.layerLabel} size="heading" wrap={false} />
-        <Text bind={f.powerLabel} size="tiny" tone="soft" align="right" grow={1} />
+        <Text bind={f.powerLabel} size="small" tone="soft" align="right" grow={1} />
       </Row>
       <Row bindNode={f.enemies} height={56} gap={space.tight} />
       <Row height={52}>

@@ -45,7 +45,7 @@ const tierItem = prefab(OpenChaoticResourcesItem, f => (
     </Column>
     <Column width={132} gap={space.tight} align="center">
       <Sprite bindNode={f.lockNode} path={piece.mark.lock_gold} />
-      <Text name="Left" bind={f.desc} size="tiny" tone="soft" wrap={false} />
+      <Text name="Left" bind={f.desc} size="small" tone="soft" wrap={false} />
       <SmallPrimaryButton name="BtnGather" bind={f.qyBtn} />
     </Column>
   </ListRow>

@@ -55,7 +55,7 @@ export const goodsCard = prefab(ReturnRuinsShopListItem, f => (
       wrap={false}
       overflow="shrink"
     />
-    <Text name="Left" bind={f.leftLabel} size="tiny" tone="soft" />
+    <Text name="Left" bind={f.leftLabel} size="small" tone="soft" />
     <Nested of={priceTag} bind={f.price} />
     <SmallPrimaryButton name="BtnBuy" bind={f.buyBtn} text="#shop.buy" />
     <Tag bindNode={f.discount} bindText={f.discountLabel} left={2} top={2} />

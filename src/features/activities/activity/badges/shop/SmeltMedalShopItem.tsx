@@ -44,7 +44,7 @@ const itemOn = (kind: keyof typeof piece.row) =>
       <Rewards bind={f.reward} scale={0.75} />
       <Text bind={f.nameLabel} size="small" bold={true} grow={1} />
       <Column width={132} gap={2} align="center">
-        <Text name="Count" bind={f.countLabel} size="tiny" tone="soft" />
+        <Text name="Count" bind={f.countLabel} size="small" tone="soft" />
         <SmallPrimaryButton name="BtnExchange" bind={f.buyBtn} text="#gift.exchange" />
       </Column>
     </ListRow>

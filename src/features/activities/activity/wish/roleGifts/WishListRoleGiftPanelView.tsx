@@ -86,7 +86,7 @@ export const roleGiftPanel = prefab(WishListRoleGiftPanelView, f => (
         <Column grow={1} gap={2}>
           <Title name="GiftRole" bind={f.nameText} size="heading" wrap={false} />
           <Text name="Owned" bind={f.ownedText} size="small" />
-          <Text bindNode={f.openNodes.each} text="#wish.role.changeable" size="tiny" tone="soft" />
+          <Text bindNode={f.openNodes.each} text="#wish.role.changeable" size="small" tone="soft" />
         </Column>
         <SmallPrimaryButton name="BtnChangeRole" bindNode={f.openNodes.each} text="#wish.role.confirm" />
       </Row>
