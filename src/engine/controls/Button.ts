@@ -2,11 +2,14 @@ import { engine } from '../current';
 import type { TapRule } from '../input/Input';
 import type { Touch } from '../input/Touch';
 import { Component } from '../scene/Component';
-import { inRect } from '../scene/geometry';
+import { beside } from '../scene/geometry';
 import { Sprite } from '../visuals/Sprite';
 
-/** How far a finger may leave the button before the press is cancelled. */
-const MARGIN = 20;
+/**
+ * How far a finger may be from the button before the press is cancelled. A tap may begin beside a small button, and
+ * stray from there.
+ */
+const MARGIN = 32;
 
 /** Reports taps on its node. A drag out of it, a scroll, or a long press that has a listener cancels the tap. */
 export class Button extends Component {
@@ -92,9 +95,8 @@ export class Button extends Component {
   }
 
   private isNear(touch: Touch): boolean {
-    const { x, y, width, height } = this.node.box;
-    const reach = { x: x - MARGIN, y: y - MARGIN, width: width + 2 * MARGIN, height: height + 2 * MARGIN };
-    return inRect(reach, this.node.toLocal(touch));
+    const { x, y } = beside(this.node.worldBox, touch);
+    return Math.max(x, y) <= MARGIN;
   }
 
   private release(): void {

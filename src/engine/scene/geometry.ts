@@ -17,6 +17,12 @@ export type Color = number;
 export const inRect = (rect: Rect, point: Vec2) =>
   point.x >= rect.x && point.x <= rect.x + rect.width && point.y >= rect.y && point.y <= rect.y + rect.height;
 
+/** How far a point lies beside a rectangle, sideways and upright; 0 for each way in which it does not. */
+export const beside = ({ x, y, width, height }: Rect, point: Vec2): Vec2 => ({
+  x: Math.max(x - point.x, point.x - x - width, 0),
+  y: Math.max(y - point.y, point.y - y - height, 0),
+});
+
 export const distance = (one: Vec2, other: Vec2) => Math.hypot(one.x - other.x, one.y - other.y);
 
 /** The point that lies this share of the way from one to the other. */
