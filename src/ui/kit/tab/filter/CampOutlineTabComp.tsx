@@ -1,5 +1,5 @@
 import { PathConfig } from '#core/PathConfig';
-import { type Node, type Props, prefab } from '#engine';
+import { Fill, Layout, type Node, type Props, prefab, ScrollView } from '#engine';
 import type { ECampType, EOutlineType } from '#enums';
 import type { TabCompOptions } from '../list/TabCompConfig';
 import { TabListComp } from '../list/TabListComp';
@@ -51,8 +51,15 @@ const seals = (path: string, types: readonly number[]): TabCompOptions[] =>
     return { key: String(type), normalIconPath: icon, selectIconPath: icon };
   });
 
+/** Seals that share the whole row: the further apart they stand, the surer a finger hits one. */
 const SealTabs = (props: Props<TabListComp>) => (
-  <TabListComp tabPre={sealTab} spreads={false} selectedKey="0" grow={1} {...props} />
+  <TabListComp tabPre={sealTab} spreads={false} selectedKey="0" grow={1} {...props}>
+    <ScrollView horizontal={true} vertical={false} left={0} right={0} top={0}>
+      <Fill name="view">
+        <Fill name="content" add={<Layout direction="row" justify="between" padding={[0, 16, 0, 0]} />} />
+      </Fill>
+    </ScrollView>
+  </TabListComp>
 );
 
 export const campOutlineTab = prefab(CampOutlineTabComp, f => (

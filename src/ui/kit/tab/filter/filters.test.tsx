@@ -45,6 +45,16 @@ test('over tab lists: changes are told once, and a tap anywhere folds the outlin
   expect(filter.outlineIcon.path).toBe(PathConfig.Img_outlineIcon.setValues(EOutlineType.CURE));
 });
 
+test('the camps share the row, so that a finger has room for each', async () => {
+  startEngine();
+  const filter = campOutlineTab.make();
+  put(filter);
+  await turn();
+  const places = filter.campTabListComp.items.map(({ key }) => filter.campTabListComp.getTabCompPos(key)!.x);
+  const room = places.slice(1).map((x, index) => x - places[index]);
+  expect(Math.min(...room)).toBeGreaterThan(72);
+});
+
 test('a tap on a list that lies over the filter reaches the list, and folds the outlines back', async () => {
   startEngine();
   class Hall extends UIBaseWindow {}
