@@ -100,6 +100,7 @@ export function makeNode(element: Element, bindings: Binding[]): Node {
 function applyNodeProps(node: Node, props: Element['props'], isNew: boolean): void {
   const fields = node as unknown as Record<string, unknown>;
   for (const key in props) if (NODE_PROPS.has(key) && props[key] !== undefined) fields[key] = props[key];
+  node.layoutScale = Math.abs(node.scale);
   for (const [size, auto] of [
     ['width', 'autoWidth'],
     ['height', 'autoHeight'],

@@ -17,6 +17,8 @@ export class Node extends Place {
   /** @internal What the layout knows of this node, until something about it changes. */
   measure: Measure | undefined;
 
+  /** @internal The scale that the layout sets. Later animations do not change it. */
+  layoutScale = 1;
   /** @internal Makes this node anew, as its layout describes it. */
   source: (() => Node) | undefined;
 
