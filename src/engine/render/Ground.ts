@@ -81,6 +81,8 @@ export class Ground {
     this.surface?.destroy(true);
     this.surface = undefined;
     this.isStale = true;
+    // A frame that failed may have left half a list of what to draw.
+    if (this.sheet.renderGroup) this.sheet.renderGroup.structureDidChange = true;
   }
 
   destroy(): void {
