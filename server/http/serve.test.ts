@@ -10,6 +10,7 @@ import { expectError } from '#testing/loggedErrors';
 import { record } from '../owned/record';
 import { NOON, startServer } from '../testing/startServer';
 import { Visitor } from '../testing/Visitor';
+import { answer } from './answer';
 import { isNear } from './ownNetwork';
 import { serve } from './serve';
 
@@ -114,6 +115,16 @@ test('notices and reports', async () => {
   expect(notices[0]).toEqual({ title: expect.any(String), content: expect.any(String) });
   await ask('/creport/error/log', '哎呀\n\x1b[2J\x9b\u202e');
   expect(reports).toEqual(['A client reports: "哎呀\\n\\u001b[2J\\u{9b}\\u{202e}"']);
+});
+
+test('a client that reports without end leaves room in the log for what others report', () => {
+  const reports = expectError('A client reports:');
+  const report = (from: string, body: string) =>
+    answer(server, { method: 'POST', path: '/creport/error/log', body, host: 'localhost', from });
+  for (let i = 0; i < 1000; i++) report('192.168.1.20', `fault ${i}`);
+  expect(reports.length).toBeLessThan(100);
+  report('192.168.1.21', 'another fault');
+  expect(reports.at(-1)).toContain('another fault');
 });
 
 test('too long a report is refused, and the server goes on', async () => {
