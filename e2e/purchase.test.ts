@@ -34,9 +34,9 @@ test('a pack is paid with the development payment, which the page posts to the s
   await game.tapUntil('ShangHangMainWindow', ...GREETINGS, 'Side_SHANGHANG');
   const before = spent();
 
-  // A reward that waited for the window may come over it.
+  // A reward that waited for the window may come over it at any time.
   await game.tapUntil('ShangHangLingYvPanel', REWARD, `ShangHangMainWindow TabItem${EWeekMonthGiftType.VIP}`);
-  await game.tap('ShangHangLingYvPanel 1 BtnBuy');
+  await game.tapUntil('ShangHangPopupWindow', REWARD, 'ShangHangLingYvPanel 1 BtnBuy');
   await game.tap('ShangHangPopupWindow BtnBuy');
   await game.read('ConfirmWindow', '不收取任何真实货币');
   expect(spent()).toBe(before);
