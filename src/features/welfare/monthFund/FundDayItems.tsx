@@ -11,7 +11,6 @@ import { ESoundType } from '#ui/kit/ESoundType';
 import { SpineKit } from '#ui/kit/effect/SpineKit';
 import { ListViewItem } from '#ui/kit/list';
 import { Text } from '#ui/kit/look';
-import { playSound } from '#ui/kit/playSound';
 import { WindowKit } from '#ui/kit/WindowKit';
 
 const dayColors = { come: 0x835c42, ahead: 0x4d587c };
@@ -20,6 +19,7 @@ export const lacksChoice = (day: FundDayItemInfo): boolean => day.tpl.optional()
 
 /** A day of a month fund. A tap claims it; where there is a choice, a tap on the question mark makes that first. */
 export class FundDayItems extends ListViewItem<FundDayItemInfo> {
+  override sound = ESoundType.DRAW;
   bg!: Sprite;
   dayText!: Label;
   prize!: BuyGiftPrizeItemIcon;
@@ -39,7 +39,6 @@ export class FundDayItems extends ListViewItem<FundDayItemInfo> {
 
   override handleTouchEnd(): void {
     const day = this._day;
-    playSound(ESoundType.DRAW);
     if (!day.canClaim) return;
     if (lacksChoice(day)) Alert.show(Locale('fund_tips_month_1'));
     else dal.monthFund.receiveMonthFundRequest(day.tpl.id());
