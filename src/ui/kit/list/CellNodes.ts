@@ -30,6 +30,11 @@ export class CellNodes {
     private readonly content: Node,
   ) {}
 
+  /** The index of the first entry in view. */
+  get first(): number {
+    return this.shown.first;
+  }
+
   get(index: number): ListViewItem | undefined {
     return this.cells.get(index);
   }

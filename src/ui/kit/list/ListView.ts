@@ -443,7 +443,7 @@ export class ListView<Entry, Param = void> extends Component {
     if (width !== undefined && width !== cell.node.width && cell.getComponent(FillsColumn)) cell.node.width = width;
   }
 
-  /** Once every cell is made: plays the entry animation, then calls `done`. Until then animated cells stay hidden. */
+  /** Once every cell is made: plays the entry animation, then calls `done`. */
   private reportDone(): void {
     const done = this._done;
     if (done.length === 0) return;
