@@ -24,11 +24,6 @@ export class MissionNewMonthSelectWindow extends UIBaseWindow<number> {
   btnConfirm!: MeskButton;
   spNode!: Node;
 
-  protected override onLoad(): void {
-    super.onLoad();
-    this.options.InitCallBackParam({ target: this, OnItemClick: (_, index) => this.pick(index) });
-  }
-
   override onClose(): void {
     if (dal.monthTask.getConfirmIndex(this.initData) === undefined) dal.monthTask.dropPick(this.initData);
   }
@@ -47,10 +42,6 @@ export class MissionNewMonthSelectWindow extends UIBaseWindow<number> {
     return dal.monthTask.getSelectInfo(this.initData)?.status;
   }
 
-  private pick(index: number): void {
-    if (this.status === SelectStatus.OPEN) dal.monthTask.pick(this.initData, index);
-  }
-
   /** The server pays what is saved, so a new pick goes first. */
   private saveAndClaim(picked: number): void {
     const { monthTask } = dal;
@@ -65,6 +56,8 @@ export class MissionNewMonthSelectWindow extends UIBaseWindow<number> {
     const options = elements(row, 'selects');
     this.title.text = Locale(`task.month.prize${id}`);
     this.rule.text = Locale(`task.month.rule${id}`);
+    const OnItemClick = (_cell: Node, index: number) => dal.monthTask.pick(id, index);
+    this.options.InitCallBackParam({ target: this, ...(this.status === SelectStatus.OPEN && { OnItemClick }) });
     this.options.InitWithNum(options.length, options, dal.monthTask.getSelectIndex(id));
     this.price.node.active = row.priceLength() > 0;
     this.price.updateView(elements(row, 'price'));
