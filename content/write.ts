@@ -32,6 +32,15 @@ export { shortened } from '#core/text/shortened';
 export const series = <T>(first: number, last: number, row: (n: number) => T): T[] =>
   Array.from({ length: last - first + 1 }, (_, i) => row(first + i));
 
+/** A chance as players read it: 0.0745 is "7.5%". */
+export const percent = (chance: number): string => `${Math.round(1000 * chance) / 10}%`;
+
+/** Returns how likely each of several results is, from their weights. */
+export function chancesOf(weights: readonly number[]): string[] {
+  const sum = weights.reduce((all, weight) => all + weight, 0);
+  return weights.map(weight => percent(weight / sum));
+}
+
 /** A growing number, rounded to two digits so that it reads well: 1234 gives 1200. */
 export function rounded(value: number): number {
   const unit = 10 ** Math.max(0, Math.floor(Math.log10(Math.max(value, 1))) - 1);

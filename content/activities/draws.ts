@@ -1,7 +1,9 @@
 import { EActivityType as Activity, EHeadResType as Res, ERecruitType as Type } from '#enums';
+import { roleIdeas } from '../battle';
 import type { Row, Rows } from '../compiler/Feature';
 import { campTicket, firstId, Item, piecesOf, spiritBody } from '../ids';
-import { goods, resource, role, type Thing } from '../write';
+import { chancesByGrade } from '../recruitment/recruit/odds';
+import { goods, percent, resource, role, type Thing } from '../write';
 import { hostsOf, idOf } from './activities';
 
 const Pool = { TRAVELS: 15, WISH: 16, INCENSE: 18, FINE_INCENSE: 19, GREAT_INCENSE: 20, NEXT_TRAVELS: 21 } as const;
@@ -79,6 +81,18 @@ export const recruitPool: Rows<'recruitPool'> = Object.entries(pools).flatMap(([
   })),
 );
 
+/** A line for each host of the valley: the chance that he comes himself, and those of the other roles by their grade. */
+export const travelChances: readonly string[] = [
+  [guest, Pool.TRAVELS],
+  [nextGuest, Pool.NEXT_TRAVELS],
+].map(([host, pool]) => {
+  const { name } = roleIdeas.find(({ id }) => id === host)!;
+  const rows = recruitPool.filter(({ poolType }) => poolType === pool);
+  const own = rows.filter(({ itemType, itemId }) => itemType === Res.ROLE && itemId === host);
+  const chance = own.reduce((sum, { itemRate = 0 }) => sum + itemRate, 0) / 10_000;
+  return `${name}作主客时的机会：${name}${percent(chance)}、${chancesByGrade(rows.filter(row => !own.includes(row)))}，其余是物品。`;
+});
+
 interface Draw {
   readonly one: number;
   readonly ten: number;
@@ -99,9 +113,18 @@ const pray = { type: Type.PRAY_HOUSE } as const;
 
 const travel = { type: Type.GUI_GU_FREELY, ticket: Item.TRAVEL_TICKET } as const;
 
+/** Draws of the valley within which its host comes for sure. */
+export const TravelsUntilSure = 80;
+
 const draws: readonly Draw[] = [
-  { one: TravelDraw.ONE, ten: TravelDraw.TEN, ...travel, pool: Pool.TRAVELS, sure: [guest, 80] },
-  { one: NextTravelDraw.ONE, ten: NextTravelDraw.TEN, ...travel, pool: Pool.NEXT_TRAVELS, sure: [nextGuest, 80] },
+  { one: TravelDraw.ONE, ten: TravelDraw.TEN, ...travel, pool: Pool.TRAVELS, sure: [guest, TravelsUntilSure] },
+  {
+    one: NextTravelDraw.ONE,
+    ten: NextTravelDraw.TEN,
+    ...travel,
+    pool: Pool.NEXT_TRAVELS,
+    sure: [nextGuest, TravelsUntilSure],
+  },
   { one: 34, ten: 36, ...wish },
   { one: WishDraw.ONE, ten: WishDraw.TEN, ...wish },
   { one: 38, ten: 41, ...pray, pool: Pool.INCENSE, ticket: Item.ACTIVITY_TICKET, sure: [1023, 30] },

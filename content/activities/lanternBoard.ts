@@ -103,11 +103,12 @@ export const actHuaDengStreetTurnAward: Rows<'actHuaDengStreetTurnAward'> = seri
   }),
 ).flat();
 
-const cards: readonly (readonly [Card, title: string, desc: string])[] = [
-  [Card.DARK_CLOUD, '乌云', '先生说最近不宜出门。你已经在门外了。下一次掷骰，星灯不亮。'],
-  [Card.DOUBLE_POINT, '快腿', '鞋底抹了油。下一次掷骰，一步顶两步。'],
-  [Card.DOUBLE_STAR, '双星', '左眼一颗，右眼一颗。下一次掷骰，星数翻倍。'],
-  [Card.POWER_BOX, '百宝匣', '有人落下一只匣子，里面写着你的名字。'],
+/** What the fortune teller has to say, and how often in a hundred times. */
+export const omens: readonly (readonly [card: Card, title: string, percent: number, desc: string])[] = [
+  [Card.DARK_CLOUD, '乌云', 20, '先生说最近不宜出门。你已经在门外了。下一次掷骰，星灯不亮。'],
+  [Card.DOUBLE_POINT, '快腿', 30, '鞋底抹了油。下一次掷骰，一步顶两步。'],
+  [Card.DOUBLE_STAR, '双星', 30, '左眼一颗，右眼一颗。下一次掷骰，星数翻倍。'],
+  [Card.POWER_BOX, '百宝匣', 20, '有人落下一只匣子，里面写着你的名字。'],
 ];
 
 export const streetTexts: Readonly<Record<string, string>> = Object.fromEntries([
@@ -116,7 +117,7 @@ export const streetTexts: Readonly<Record<string, string>> = Object.fromEntries(
     [`hua.deng.street.grid.${gives?.id ?? kind}.title`, title],
     [`hua.deng.street.grid.${gives?.id ?? kind}.desc`, about],
   ]),
-  ...cards.flatMap(([card, title, desc]) => [
+  ...omens.flatMap(([card, title, , desc]) => [
     [`hua.deng.street.random.title.${card}`, title],
     [`hua.deng.street.random.desc.${card}`, desc],
   ]),

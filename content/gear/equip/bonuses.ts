@@ -4,8 +4,14 @@ import { series } from '#content/write';
 import { EAttributeType as Attr, ECampType as Camp, EQualityType as Quality } from '#enums';
 import { lastTier, places } from './tiers';
 
-/** Grades of entries, as players read them: 丁 to 圣. */
-const Grades = 6;
+/** The grades of entries, the lowest first, as their seals show them. */
+export const entryGrades = '丁丙乙甲天圣';
+
+/** How likely each of these grades is, where the piece can have all of them. */
+export const entryWeights = [36, 28, 19, 10, 5, 2] as const;
+
+/** The fine washing brings no entry below this grade. */
+export const LowestOfFineWash = 3;
 
 /** What an entry of the lowest grade gives; each grade adds as much again. */
 const entries: readonly (readonly [Attr, number])[] = [
@@ -24,7 +30,7 @@ const entries: readonly (readonly [Attr, number])[] = [
 ];
 
 export const roleEquipAttribute: Rows<'roleEquipAttribute'> = entries.flatMap(([id, value], i) =>
-  series(1, Grades, quality => ({
+  series(1, entryWeights.length, quality => ({
     id: firstId.equip + 10 * (i + 1) + quality,
     quality,
     attribute: { id, value: value * quality },

@@ -1,5 +1,6 @@
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
+import { omens } from '#content/activities/lanternBoard';
 import { Trigger } from '#content/ids';
 import { goods } from '#core/text/rewards';
 import { EActHuaDengStreetRandomEventType as Card, ErrorCode, EActHuaDengStreetGridType as Kind } from '#enums';
@@ -19,13 +20,6 @@ import { countDeed } from '#server/rules/deeds';
 import { pickWeighted } from '#server/rules/luck';
 import { type Run, runState } from '../runs';
 import { endClaimedRound, gainStars, isRoundFull } from './rounds';
-
-const deck = [
-  { card: Card.DARK_CLOUD, weight: 2 },
-  { card: Card.DOUBLE_POINT, weight: 3 },
-  { card: Card.DOUBLE_STAR, weight: 3 },
-  { card: Card.POWER_BOX, weight: 2 },
-];
 
 const starFactors: { readonly [card in Card]?: number } = { [Card.DARK_CLOUD]: 0, [Card.DOUBLE_STAR]: 2 };
 
@@ -82,7 +76,7 @@ export function drawCard(player: Player, run: Run, index: number): Card {
   allow(index >= 0 && index < CARDS, ErrorCode.ERROR_PARAMETER);
   allow(board.isCardOwed, ErrorCode.CONDITIONS_NOT_MET);
   board.isCardOwed = false;
-  const { card } = pickWeighted(player.server.random, deck, ({ weight }) => weight);
+  const [card] = pickWeighted(player.server.random, omens, ([, , percent]) => percent);
   if (card === Card.POWER_BOX) reward(player, toThings(elements(gridAt(player, run, board.pos), 'reward')));
   else board.posEvent = card;
   return card;

@@ -1,3 +1,4 @@
+import { LowestOfFineWash } from '#content/gear/equip/bonuses';
 import { ErrorCode, EWashType } from '#enums';
 import { RoleEquipService } from '#protocol/roleEquip';
 import { equipRowOf } from '#roles/rules/equipment';
@@ -9,7 +10,10 @@ import { pushPower } from '#server/owned/power';
 import { pay, toThings } from '#server/owned/things';
 import { rollEntry } from './entries';
 
-const LOWEST_GRADES: Readonly<Partial<Record<EWashType, number>>> = { [EWashType.NORMAL]: 1, [EWashType.ADVANCE]: 3 };
+const LOWEST_GRADES: Readonly<Partial<Record<EWashType, number>>> = {
+  [EWashType.NORMAL]: 1,
+  [EWashType.ADVANCE]: LowestOfFineWash,
+};
 
 /** Draws all open entries anew. The piece keeps its own until the roll is saved. */
 export function wash(player: Player, instanceId: number, type: EWashType): void {

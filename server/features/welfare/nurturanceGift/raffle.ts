@@ -1,3 +1,4 @@
+import { slipWeights } from '#content/welfare/nurturanceGift/limitTasks';
 import { goods } from '#core/text/rewards';
 import { ELimitTaskOpenType, ErrorCode } from '#enums';
 import { MissionService } from '#protocol/mission';
@@ -6,8 +7,6 @@ import { allow } from '#server/frame/Refusal';
 import { pay, reward } from '#server/owned/things';
 import { pickWeighted } from '#server/rules/luck';
 import { runningEvent } from './events';
-
-const WEIGHT = { grand: 1, other: 4 } as const;
 
 /** Takes a ticket for one of the prizes that are left. */
 export function drawRaffle(player: Player, openId: number): void {
@@ -20,7 +19,7 @@ export function drawRaffle(player: Player, openId: number): void {
   allow(left.length > 0, ErrorCode.SOLD_OUT);
   pay(player, [goods(event.param())]);
 
-  const prize = pickWeighted(random, left, row => (row.finalFlag() ? WEIGHT.grand : WEIGHT.other));
+  const prize = pickWeighted(random, left, row => (row.finalFlag() ? slipWeights.grand : slipWeights.other));
   run.obtained.push(prize.id());
   // The answer goes first: the screen then holds the popup back until it has shown the draw.
   player.service(MissionService).LimitTaskRecruitRes({ openId, prizeId: prize.id() });
