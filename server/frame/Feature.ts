@@ -47,7 +47,10 @@ export interface Feature {
   onNewPlayer?(player: Player): void;
   /** The player logs in, and has heard nothing yet. A reconnect is no login. */
   onLogin?(player: Player): void;
-  /** The player is about to be deleted: takes them out of what the realm keeps. */
+  /**
+   * The player is about to be deleted: takes them out of what the realm keeps. `forgetPlayer` finds copies of the name by
+   * the id beside them.
+   */
   onPlayerRemoved?(player: Player): void;
 
   // Time

@@ -45,6 +45,23 @@ describe.each([
     expect(storage.keysBelow('player').sort()).toEqual([...beside, 'player/1/purse'].sort());
     expect(beside.map(key => store.get(key, () => 'lost'))).toEqual(beside);
   });
+
+  test('what holds a text is found, whether stored or just changed, and one key goes alone', () => {
+    const store = new Store(newStorage());
+    const note = (key: string, words: string) => store.get(key, () => ({ words })).words;
+    store.transact(() => ['a', 'a/b', 'c'].map(key => note(key, `云中${key}`)));
+    store.transact(() => {
+      note('d', '云外');
+      store.drop('a');
+      for (const [, value] of store.find('云')) (value as { words: string }).words += '雨';
+    });
+    expect(
+      store
+        .find('雨')
+        .map(([key]) => key)
+        .sort(),
+    ).toEqual(['a/b', 'c', 'd']);
+  });
 });
 
 test.each([
@@ -64,6 +81,25 @@ test.each([
   };
   expect(() => store.transact(refused)).toThrow('no');
   expect([store.transact(look), store.transact(look)]).toEqual([expected, expected]);
+});
+
+test('a value that was found by its text still gets its new fields', () => {
+  const storage = new MemoryStorage();
+  storage.write(new Map([['state', '{"name":"云"}']]));
+  const store = new Store(storage);
+  const look = () => store.get('state', () => ({ name: '', level: 1 }));
+  const rename = (name: string) => {
+    for (const [, value] of store.find('name')) Object.assign(value as object, { name });
+  };
+  store.transact(() => rename('雨'));
+  const both = () => {
+    rename('雪');
+    return look();
+  };
+  expect([store.transact(look), store.transact(both)]).toEqual([
+    { name: '雨', level: 1 },
+    { name: '雪', level: 1 },
+  ]);
 });
 
 test('the gift that came with a first value is neither given nor told again with its new fields', () => {

@@ -39,7 +39,7 @@ export class Store {
   get<T extends NonNullable<unknown>>(key: string, first: () => T): T {
     const { values } = this.draft;
     if (!this.has(key)) values.set(key, first());
-    else if (!values.has(key)) this.load(key, first);
+    else if (!values.has(key) || this.draft.unchecked.has(key)) this.load(key, first);
     return values.get(key) as T;
   }
 
@@ -49,6 +49,26 @@ export class Store {
     const value = this.get(key, first);
     if (isNew) this.draft.borrowed.set(key, JSON.stringify(value));
     return value;
+  }
+
+  /**
+   * Returns all values whose JSON holds a text, by their keys, to be changed in place. For rare work on whatever is
+   * stored: it looks through the whole store.
+   */
+  find(text: string): [key: string, value: unknown][] {
+    const { values, unchecked } = this.draft;
+    return this.draft.keysHolding(text).map(key => {
+      if (!values.has(key)) {
+        values.set(key, JSON.parse(this.draft.read(key)!));
+        unchecked.add(key);
+      }
+      return [key, values.get(key)];
+    });
+  }
+
+  /** Deletes a key and none of those below it. */
+  drop(key: string): void {
+    this.draft.values.set(key, null);
   }
 
   /** Deletes a key and all below it: `player/7` takes `player/7/mail` along. */
@@ -67,8 +87,9 @@ export class Store {
   }
 
   private load(key: string, first: () => unknown): void {
-    const value: unknown = JSON.parse(this.draft.read(key)!);
+    const value: unknown = this.draft.values.get(key) ?? JSON.parse(this.draft.read(key)!);
     this.draft.values.set(key, value);
+    this.draft.unchecked.delete(key);
     if (typeof value === 'object' && !this.upToDate.has(key)) addMissingFields(value, this.rehearse(first));
   }
 
@@ -93,7 +114,7 @@ export class Store {
     if (changes.size > 0) this.storage.write(changes);
     if (this.upToDate.size > MOST_KNOWN_KEYS) this.upToDate.clear();
     for (const [key, value] of this.draft.values) {
-      if (value === null) this.upToDate.delete(key);
+      if (value === null || this.draft.unchecked.has(key)) this.upToDate.delete(key);
       else this.upToDate.add(key);
     }
   }

@@ -16,6 +16,7 @@ const prepare = (sqlite: Sqlite.Database) => ({
   // As bytes, since the driver ends the process over a text that is not UTF-8.
   read: sqlite.prepare('SELECT checksum, CAST(value AS BLOB) FROM state WHERE key = ?').raw(),
   keys: sqlite.prepare('SELECT CAST(key AS BLOB) FROM state WHERE key >= ? AND key < ?').raw(),
+  keysHolding: sqlite.prepare('SELECT CAST(key AS BLOB) FROM state WHERE instr(value, ?)').raw(),
   put: sqlite.prepare(
     'INSERT INTO state VALUES (?, ?, ?) ON CONFLICT DO UPDATE SET checksum = excluded.checksum, value = excluded.value',
   ),
@@ -82,6 +83,11 @@ export class Database implements Storage {
   keysBelow(path: string): string[] {
     // `0` is the character after `/`.
     const rows = this.guarded(() => this.statements.keys.all(`${path}/`, `${path}0`) as [ArrayBuffer][]);
+    return rows.map(([key]) => utf8.decode(key));
+  }
+
+  keysHolding(part: string): string[] {
+    const rows = this.guarded(() => this.statements.keysHolding.all(part) as [ArrayBuffer][]);
     return rows.map(([key]) => utf8.decode(key));
   }
 

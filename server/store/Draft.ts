@@ -7,6 +7,8 @@ import { type Changes, isBelow, type Texts } from './Storage';
 export class Draft implements Texts {
   /** Null for what was deleted. */
   readonly values = new Map<string, unknown>();
+  /** Keys of values that may lack fields of this version. */
+  readonly unchecked = new Set<string>();
   private readonly originals = new Map<string, string | undefined>();
   /** The first texts of values that are kept only if they change. */
   readonly borrowed = new Map<string, string>();
@@ -26,6 +28,11 @@ export class Draft implements Texts {
   keysBelow(path: string): string[] {
     const inHand = [...this.values.keys()].filter(key => isBelow(key, path));
     return [...new Set([...this.base.keysBelow(path), ...inHand])].filter(key => this.values.get(key) !== null);
+  }
+
+  keysHolding(part: string): string[] {
+    const keys = new Set([...this.base.keysHolding(part), ...this.values.keys()]);
+    return [...keys].filter(key => this.read(key)?.includes(part));
   }
 
   changes(): Changes {

@@ -12,6 +12,10 @@ export class MemoryStorage implements Storage {
     return [...this.texts.keys()].filter(key => isBelow(key, path));
   }
 
+  keysHolding(part: string): string[] {
+    return [...this.texts].filter(([, text]) => text.includes(part)).map(([key]) => key);
+  }
+
   write(changes: Changes): void {
     for (const [key, text] of changes) {
       if (text === null) this.texts.delete(key);

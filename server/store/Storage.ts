@@ -5,6 +5,8 @@ export type Changes = ReadonlyMap<string, string | null>;
 export interface Texts {
   read(key: string): string | undefined;
   keysBelow(path: string): string[];
+  /** The keys of the texts in which `part` occurs. Looks through all of them, so it is slow. */
+  keysHolding(part: string): string[];
 }
 
 /** Where a store keeps its texts. */

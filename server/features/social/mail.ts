@@ -14,6 +14,8 @@ import { welcomeMail } from '#server/welcome';
 export interface Letter {
   /** With `SYSTEM_SENDER`, title and body are language keys, and the body is filled with `params`. */
   readonly name: string;
+  /** Of the player who has written it. */
+  readonly senderId?: number;
   readonly title: string;
   readonly contect: string;
   readonly params?: readonly string[];

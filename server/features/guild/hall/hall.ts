@@ -2,9 +2,9 @@ import { GuildService } from '#protocol/guild';
 import type { Feature } from '#server/frame/Feature';
 import type { Player } from '#server/frame/Player';
 import { applicantComes, leaderAnswers } from './applications';
-import { charter, guildOf } from './guilds';
+import { charter, guildOf, guildsOf } from './guilds';
 import { impeachInfoOf } from './infos';
-import { log } from './log';
+import { eraseFromLog, log } from './log';
 import { withdrawApplications } from './membership';
 import { leaveForGood, operationEnds } from './operations';
 import { pushApplications, pushCondition, pushMedals, pushMembers, pushRecord, pushSide } from './push';
@@ -55,6 +55,7 @@ export const guild: Feature = {
       const own = guildOf(player, league);
       if (own) leaveForGood(player, own);
       else withdrawApplications(player, league);
+      for (const guild of guildsOf(player, league)) eraseFromLog(guild, player);
     }
   },
 };

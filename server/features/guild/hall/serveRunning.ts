@@ -45,7 +45,8 @@ export function serveIdentity(player: Player): void {
     allowText(title, Length.MAIL_TITLE);
     allowText(content, Length.MAIL);
     allow(++today(player).mails <= MAILS_A_DAY, ErrorCode.GUILD_MAIL_LIMIT);
-    const letter = { name: record(player).name, title: escapeRichText(title), contect: escapeRichText(content) };
+    const { name } = record(player);
+    const letter = { name, senderId: player.id, title: escapeRichText(title), contect: escapeRichText(content) };
     for (const member of membersOf(guild)) if (!member.isComputerRun) sendMail(member, letter);
     service.SendGuildMailResponse({ league });
   });
