@@ -1,5 +1,5 @@
-import { getTime } from '#core/time/serverTime';
 import { MINUTE } from '#core/time/units';
+import { engine } from '#engine';
 
 const MAX_IN_ROW = 2;
 /** Milliseconds without an unasked popup after which a new row begins, for players who do not fight. */
@@ -17,7 +17,7 @@ export class PopupRow {
 
   add(): void {
     this._count = this.isOver ? 1 : this._count + 1;
-    this._latestAt = getTime();
+    this._latestAt = engine.platform.uptime();
   }
 
   end(): void {
@@ -25,6 +25,6 @@ export class PopupRow {
   }
 
   private get isOver(): boolean {
-    return getTime() - this._latestAt >= ROW_BREAK;
+    return engine.platform.uptime() - this._latestAt >= ROW_BREAK;
   }
 }
