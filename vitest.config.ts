@@ -3,8 +3,8 @@ import { BaseSequencer, type TestSpecification } from 'vitest/node';
 import { oxc } from './scripts/lib/jsx.mjs';
 import { freshImports } from './scripts/lib/moduleCache.mjs';
 
-/** Only ends a test that hangs: none comes near it, however busy the machine is. */
-const PATIENCE_MS = 180_000;
+/** Only ends a test that hangs: on a machine that does much else, some take minutes. */
+const PATIENCE_MS = 900_000;
 
 /** Files of a few lines that take minutes. */
 const LONG = /\/(phoneTests|testing\/(player|soak)|hostile|randomTaps)\b/;
