@@ -5,7 +5,7 @@ const MOST_AT_ONCE = 100;
 
 /** Counts lines by kind: `most` may be logged at once, and after them one in every `rest` milliseconds. */
 export class LineLimit {
-  /** For each kind, until when the logged lines count: a rest each, one after the other. */
+  /** For each kind, the time until which its logged lines count. Each of them adds one `rest`. */
   private readonly ends = new Map<string, number>();
 
   constructor(

@@ -22,7 +22,7 @@ function postOf({ server }: Guild, head: ReturnType<typeof headOf>, side: Side):
   return { card: { ...head, power: powerOfSide(side) }, side, fullHps: fullHpsOf(server.content, side) };
 }
 
-/** Who has emptied his defence since the enrolment is defended by his best roles, or nobody could attack him. */
+/** Returns a member's defence. The best roles replace one that was emptied later, since nobody could attack it. */
 function defenceOf(member: Player): Side {
   const [team] = filledTeams(member, [EFormationType.LUNJIANTAI_DEFENCE]);
   return lineUp(member, team.type, team);
