@@ -77,13 +77,18 @@ export async function bringGuardsForward(player: Sitting): Promise<void> {
   }
 }
 
-/** Gives the best roles their equipment and their levels, the lowest first, until the means are spent. */
-export async function train(player: Sitting, choose = mostGifted): Promise<void> {
+const findGifted = async (): Promise<Card[]> => mostGifted(cardsIn('RolePanel'));
+
+/**
+ * Gives the best roles their equipment and their levels, the lowest first, until the means are spent. `find` looks for
+ * them in the list of roles, and leaves the lowest in sight.
+ */
+export async function train(player: Sitting, find: (player: Sitting) => Promise<Card[]> = findGifted): Promise<void> {
   if (!(await player.press('Tab_ROLE'))) return;
   // One may lack the pills for a break while another can still be raised.
   const done = new Set<string>();
-  while (await player.see('RolePanel 0')) {
-    const others = choose(cardsIn('RolePanel')).filter(({ name }) => !done.has(name));
+  while (await player.see('RolePanel')) {
+    const others = (await find(player)).filter(({ name }) => !done.has(name));
     const lowest = others.toSorted((a, b) => a.level - b.level).at(0);
     if (!lowest) return;
     await player.tap(lowest.node, `${lowest.name} ${lowest.level}`);

@@ -2,10 +2,11 @@ import { engine } from '#engine';
 import { search, text } from '../../hands';
 import type { Turn } from '../../untilStill';
 import { errands } from '../errands';
-import { type Card, nextStage } from '../eyes';
+import { nextStage } from '../eyes';
 import { rise } from '../rise';
 import { type Move, type Pace, Sitting } from '../Sitting';
 import { train } from '../team';
+import { findPreachers } from './findPreachers';
 import { harden } from './harden';
 import { bringIntoSight, isDot, shownIn } from './lures';
 import { makeRoom } from './makeRoom';
@@ -38,20 +39,7 @@ interface Spot {
   readonly name: string;
 }
 
-/** Number of the highest roles that lend their level to the others. */
-const PREACHERS = 5;
-
-/**
- * Returns the cards of the preachers. Roles with a lent level are left out, since they can't be raised, until the
- * platform lends a level to the preachers, too.
- */
-function highest(cards: readonly Card[]): Card[] {
-  const ranked = cards.toSorted((a, b) => b.level - a.level || b.quality - a.quality);
-  const own = ranked.filter(({ isLent }) => !isLent);
-  return (ranked[0]?.isLent ? ranked : own).slice(0, PREACHERS);
-}
-
-const trainPreachers = (player: Sitting) => train(player, highest);
+const trainPreachers = (player: Sitting) => train(player, findPreachers);
 
 const shownNames = (prefix: string) =>
   shownIn([engine.stage.root]).flatMap(({ name }) => (name.startsWith(prefix) ? [name] : []));
