@@ -3,6 +3,7 @@ import {
   ERecommendGiftType as At,
   ERechargePriceType as Pay,
   type EQualityType as Quality,
+  EHeadResType as Res,
   EShopType as Shop,
   EWeekMonthGiftType as Store,
 } from '#enums';
@@ -25,14 +26,16 @@ interface Ware {
   readonly thing: Thing;
   /** The price of a single piece. */
   readonly price: number;
+  readonly currency?: Res;
 }
 
 const waresOf = (shop: Shop): Ware[] =>
   shopGoods
     .filter(({ shopId }) => shopId === shop)
-    .map(({ goodsType = 0, goodsId, goodsNum = 1, resNum = 0 }) => ({
+    .map(({ goodsType = 0, goodsId, goodsNum = 1, resNum = 0, resType }) => ({
       thing: { type: goodsType, id: goodsId, num: goodsNum },
       price: resNum / goodsNum,
+      currency: resType,
     }));
 const traders = xuanyuanGoods.map(
   ({ goodsType = 0, goodsID, goodsNum = 1, resNum = 0 }): Ware => ({
@@ -77,7 +80,10 @@ test('abroad, whoever has paid as much as at home gets the same', () => {
 
 test.each([
   ['of the next charter', charters.flatMap(waresOf)],
-  ['of the trader on the terrace', [...waresOf(Shop.XUAN_YUAN), ...traders]],
+  [
+    'of the trader on the terrace',
+    [...waresOf(Shop.XUAN_YUAN).filter(({ currency }) => currency === Res.XYT_COIN), ...traders],
+  ],
 ])('the counter %s asks no more for the same thing', (_, wares) => {
   const isDearer = ({ thing, price }: Ware, i: number) =>
     wares.slice(0, i).some(one => isSame(one.thing, thing) && one.price < price);
