@@ -106,7 +106,8 @@ const days: readonly Day[] = [
       ['早课', Goal.LEVEL_UPS, 20, 60, 100],
       ['晚课', Goal.ROLE_LEVEL, 40, 100, 130],
     ],
-    ware: trial => [resource(Res.ROLEEXP, 200_000 * (1 + 2 * trial)), 50 * (1 + 2 * trial)],
+    // From the second week on the jade shelf gives four times as much for the same price.
+    ware: trial => [resource(Res.ROLEEXP, trial === 0 ? 200_000 : 800_000 * (1 + 2 * trial)), 50 * (1 + 2 * trial)],
   },
   {
     tasks: [

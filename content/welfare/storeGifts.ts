@@ -26,7 +26,7 @@ const spirit = (num: number) => resource(Res.ROLEEXP, num);
 const forDays: readonly Pack[] = [
   { name: '早点', icon: picture('breakfast'), things: [coins(20_000), goods(Item.BREAKTHROUGH_PILL, 2)] },
   { name: '铜板一把', icon: picture('coins'), yuan: 1, off: 80, things: [stones(60), coins(50_000)] },
-  { name: '灵气一壶', icon: picture('spiritGourd', 2), yuan: 3, off: 70, things: [spirit(100_000), stones(60)] },
+  { name: '灵气一壶', icon: picture('spiritGourd', 2), yuan: 3, off: 55, things: [spirit(100_000), stones(60)] },
   { name: '招仙茶帖', icon: picture('teaCard'), yuan: 6, off: 60, times: 2, things: [tickets(3), stones(60)] },
   {
     name: '铁匠的午饭',
@@ -43,7 +43,7 @@ const forWeeks: readonly Pack[] = [
     name: '七日口粮',
     icon: picture('riceSack'),
     yuan: 12,
-    off: 60,
+    off: 40,
     things: [spirit(400_000), coins(400_000), stones(120)],
   },
   {
@@ -69,7 +69,7 @@ const forMonths: readonly Pack[] = [
     name: '三十天灯油',
     icon: picture('lampOil'),
     yuan: 30,
-    off: 65,
+    off: 50,
     things: [spirit(1_500_000), coins(1_500_000), stones(300)],
   },
   {

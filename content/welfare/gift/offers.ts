@@ -80,7 +80,7 @@ const offers: readonly Offer[] = [
     after: After.DEFEAT,
     yuan: 6,
     lasts: 4,
-    rate: 4,
+    rate: 3,
     things: [resource(Res.ROLEEXP, 200_000), goods(Item.BREAKTHROUGH_PILL, 20), stones(60)],
   },
   {
