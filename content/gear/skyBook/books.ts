@@ -130,7 +130,7 @@ export const books: readonly Book[] = [
     kind: Kind.HEAVEN_BOOK,
     name: '《云的写法》',
     details: '教人写“云”字，共九千种，没有两种相同。最后一种是空白，旁注：散了。',
-    found: '不周山第200层，再往上就没有台阶了',
+    found: '不周山第200层，从那里往上，云比台阶多',
     lesson: [Attr.FINAL_HURT_REDUCE_PC, 10],
     body: at => ({
       infoDes: '绝技伤害提高{attr0}；开战时获得自身攻击{buff0}的护盾',

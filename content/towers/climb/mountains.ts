@@ -50,7 +50,7 @@ export const mountains: readonly MountainIdea[] = [
     type: Mountain.BUZHOU,
     camp: Camp.NONE,
     name: '不周山',
-    layers: 200,
+    layers: 350,
     depth: [6, 0.75],
     // Whoever comes early finds a few layers like what he has just beaten, and the rest only at the end of the third
     // chapter, which it helps to pass.

@@ -5,7 +5,7 @@ import { series } from '#content/write';
 const grades = ['踏阶', '扶栏', '数檐', '问铃', '触云', '摘星', '守夜', '无尽'];
 const parts = ['初', '再', '久', '深', '满'];
 const StarsOfPart = 2;
-const StarsOfLast = 10;
+const StarsOfLast = 60;
 
 const Ordinary = (grades.length - 1) * parts.length * StarsOfPart;
 export const lastLevel = Ordinary + StarsOfLast;

@@ -2,7 +2,7 @@ import { EFormationType } from '#enums';
 import { EEndlessType } from '#features/towers/endlessTower/rules';
 import { EndlessTowerService } from '#protocol/endlessTower';
 import type { Feature } from '#server/frame/Feature';
-import { challengeLayer, claimLayer } from './layers';
+import { challengeLayer, claimLayer, enterNextGrade } from './layers';
 import { claimBatch, costsTicket, drawBatch, endlessRecruitId, saveBatch } from './pools';
 import { pushRefresh, pushTower } from './push';
 import { towerList } from './ranks';
@@ -34,7 +34,11 @@ export const endlessTower: Feature = {
         });
         pushRefresh(player, type);
       });
-    return () => pushTower(player);
+    return () => {
+      // The tower may have grown since the last login.
+      enterNextGrade(player);
+      pushTower(player);
+    };
   },
   standing: player => ({ tower: () => ({ level: climbs(player).level, layers: climbs(player).layerIds.length }) }),
   lentRoles: (player, type) =>

@@ -61,16 +61,22 @@ function factorOf(row: Layer): number {
   return row.operation() === Operation.DIVIDE ? WHOLE / row.attrPower() : 1;
 }
 
-/** Marks it as won, with what it adds to the team. The last grade stays when it is through. */
+/** Leads on from a grade whose layers are all won. Whoever has won the last grade stays there until the tower grows. */
+export function enterNextGrade(player: Player): void {
+  const climb = climbs(player);
+  const isLast = climb.level >= player.server.content.endlessTowerTpl.getEndlessLevelMax();
+  if (climb.layerIds.length < LAYERS || isLast) return;
+  climb.level++;
+  climb.layerIds = [];
+}
+
+/** Marks it as won, with what it adds to the team. */
 export function passLayer(player: Player, row: Layer): void {
   const climb = climbs(player);
   const sums = sumOf(climb.bonus, amountsOf(elements(row, 'attr')));
   climb.bonus = Array.from(sums, ([id, value]) => [id, Math.round(value * factorOf(row))]);
   climb.layerIds.push(row.id());
-  if (climb.layerIds.length === LAYERS && climb.level < player.server.content.endlessTowerTpl.getEndlessLevelMax()) {
-    climb.level++;
-    climb.layerIds = [];
-  }
+  enterNextGrade(player);
 }
 
 export function reportLayers(player: Player): void {

@@ -18,7 +18,7 @@ export const exhibits: Exhibits = {
   BuZhouMountainPanel: { open: panel(BUZHOU) },
   ClimbEarly: { as: traveller, open: panel(BUZHOU) },
   ClimbCamp: { open: panel(WARRIOR) },
-  ClimbTop: { prepare: player => reachLayer(player, BUZHOU, 200), open: panel(BUZHOU) },
+  ClimbTop: { prepare: player => reachLayer(player, BUZHOU, 350), open: panel(BUZHOU) },
   BUZHOU_RANK: { open: () => WindowKit.instance.OpenWindow(EWindowType.BUZHOU_RANK, { type: BUZHOU }) },
   BUZHOU_LEVEL_INFORMATION: {
     open: () => WindowKit.instance.OpenWindow(EWindowType.BUZHOU_LEVEL_INFORMATION, layer(30)),

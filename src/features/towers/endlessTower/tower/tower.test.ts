@@ -65,6 +65,17 @@ test('a grade is cleared from a layer of choice, and its rise is announced once'
   expect([towerList.type, score?.value]).toEqual([ERankType.ENDLESS_TOWER, 49]);
 });
 
+test('who had won the last grade goes on once the tower has grown', async () => {
+  await play({
+    prepare(player) {
+      standingAt(7, 6)(player);
+      climbs(player).layerIds.push(player.server.content.endlessTowerTpl.getEndlessTowerTpl(7, 7)!.id());
+    },
+  });
+  await enterTower();
+  expect(text('GradePlate Title')).toBe('第50层');
+});
+
 test('a layer that multiplies lifts all that the tower has given so far', async () => {
   const { player, server } = await play({ prepare: standingAt(7, 1) });
   const row = server.content.endlessTowerTpl.getEndlessTowerTplById(layerId(2))!;
