@@ -42,9 +42,10 @@ const Workshops = { from: stageId(3, 10), known: stageId(4, 10) };
 /** Stages in which good roles rise by one quality, once the workshops are known. */
 const StagesPerRise = 16;
 
-/** Each stage brings more arts, blessings and the like, until most functions are open. */
+/** What each stage brings in arts, blessings and the like. */
 const ArtsPerStage = 0.022;
-const LastArts = stageId(7, 1);
+/** And what it brings beyond that once all modes are open, and pay each day. */
+const AllModes = { from: stageId(7, 5), perStage: 0.022 };
 
 /**
  * Strength that a team has gained beside the levels, qualities and equipment of a stage, as a factor. Between two
@@ -53,7 +54,9 @@ const LastArts = stageId(7, 1);
  */
 export const artsAt = (stage: number): number => {
   const { from, known } = Workshops;
-  const arts = 1 + ArtsPerStage * Math.max(0, Math.min(stage, LastArts) - from);
+  const reached = Math.min(stage, lastStage);
+  const arts =
+    1 + ArtsPerStage * Math.max(0, reached - from) + AllModes.perStage * Math.max(0, reached - AllModes.from);
   const risen = (Math.max(0, stage - known) / StagesPerRise) % 1;
   return arts * strengthOf(1 + risen);
 };
@@ -83,7 +86,7 @@ function stepAt(stage: number, first: number, known: number, stagesPerStep: numb
 export const qualityAt = (stage: number): Quality =>
   stage <= Workshops.from
     ? Quality.ZHUHUN + Math.floor(stage / 25)
-    : stepAt(stage, Quality.DONGFU, Quality.JINDAN, StagesPerRise);
+    : Math.min(stepAt(stage, Quality.DONGFU, Quality.JINDAN, StagesPerRise), Quality.GUIYI5);
 
 /** The quality of the equipment that they wear by then; none before the first stage. */
 export const equipmentAt = (stage: number): Quality =>
