@@ -15,6 +15,7 @@ import { startPlaying } from '#testing/logIn';
 import { comeBackAt, slowTurn } from '#testing/player/month/days';
 import { Regular } from '#testing/player/month/Regular';
 import { ScriptedPlayer } from '#testing/player/ScriptedPlayer';
+import type { Move } from '#testing/player/Sitting';
 import { quietly } from '#testing/quietly';
 import { topWindow } from '#ui/guide/leading/sight';
 import { isDue } from './lib/duties';
@@ -22,7 +23,7 @@ import { SavedGame } from './lib/SavedGame';
 import { Seasons } from './lib/seasons';
 import { tell } from './lib/tell';
 
-const { DAYS: days = 30, FROM, KEEP, MOVES, SEED } = process.env;
+const { DAYS: days = 30, FROM, KEEN, KEEP, MINUTES, MOVES, SEED } = process.env;
 const DAYS = Number(days);
 /** In time for the day's guess in the tournament, and for the league war. */
 const EVENING = '19:50';
@@ -70,7 +71,10 @@ function noteFights(fights: Fight[]) {
   };
 }
 
-/** A new account that pays nothing: the first hour, and then one sitting each evening. `SEED=2` brings other luck. */
+/**
+ * A new account that pays nothing: the first hour, and then one sitting each evening. `SEED=2` brings other luck. With
+ * `MINUTES=8` the player has only that much time each evening, and with `KEEN=1` also uses up the pills that pile up.
+ */
 export default async function run(print: (name: string, value: number) => void): Promise<void> {
   const saved = SavedGame.read(FROM);
   const { platform, store } = saved;
@@ -96,10 +100,12 @@ export default async function run(print: (name: string, value: number) => void):
   const seasons = new Seasons();
   const fights: Fight[] = [];
   const note = noteFights(fights);
-  const regular = new Regular(slowTurn, move => {
+  const onMove = (move: Move) => {
     note();
     if (MOVES) tell(`${move.time.toFixed(0)} s  ${move.what}`);
-  });
+  };
+  const habits = { minutes: MINUTES ? Number(MINUTES) : undefined, isKeen: Boolean(KEEN) };
+  const regular = new Regular(slowTurn, onMove, habits);
   async function playDay(index: number): Promise<Day> {
     if (index > 0) await comeBackAt(firstEvening + index * DAY);
     const before = { time: platform.time, fights: fights.length };
