@@ -73,7 +73,7 @@ function noteFights(fights: Fight[]) {
 
 /**
  * A new account that pays nothing: the first hour, and then one sitting each evening. `SEED=2` brings other luck. With
- * `MINUTES=8` the player has only that much time each evening, and with `KEEN=1` also uses up the pills that pile up.
+ * `MINUTES=8` the player has only that much time each evening, and with `KEEN=1` also searches all shops.
  */
 export default async function run(print: (name: string, value: number) => void): Promise<void> {
   const saved = SavedGame.read(FROM);

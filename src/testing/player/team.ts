@@ -20,14 +20,14 @@ const byGifts = (a: Card, b: Card) => b.grade - a.grade || b.level - a.level;
 const worthOf = ({ level, grade, quality }: Card) => level + LEVELS_A_GRADE * grade + LEVELS_A_QUALITY * quality;
 const byStrength = (a: Card, b: Card) => worthOf(b) - worthOf(a);
 
-/** The first six, each role once. */
-function teamOf(cards: readonly Card[], order: (a: Card, b: Card) => number): Card[] {
+/** Returns the first cards in that order, each role once. */
+function firstOf(cards: readonly Card[], order: (a: Card, b: Card) => number, size = TEAM_SIZE): Card[] {
   const ranked = cards.toSorted(order);
-  return ranked.filter(card => ranked.find(({ name }) => name === card.name) === card).slice(0, TEAM_SIZE);
+  return ranked.filter(card => ranked.find(({ name }) => name === card.name) === card).slice(0, size);
 }
 
-const mostGifted = (cards: readonly Card[]) => teamOf(cards, byGifts);
-export const strongest = (cards: readonly Card[]): Card[] => teamOf(cards, byStrength);
+const mostGifted = (cards: readonly Card[]) => firstOf(cards, byGifts);
+export const strongest = (cards: readonly Card[], size?: number): Card[] => firstOf(cards, byStrength, size);
 
 /**
  * How far back a role should stand. The front takes the blows, so guards belong there, and healers do not. It is filled
@@ -35,15 +35,23 @@ export const strongest = (cards: readonly Card[]): Card[] => teamOf(cards, byStr
  */
 const distanceOf = ({ outline }: Card) => (outline === Outline.DEFENSE ? 0 : outline === Outline.CURE ? 2 : 1);
 
-/** In the line-up: unless the strongest stand there already, it clears the field and places them. */
-export async function arrange(player: Sitting): Promise<void> {
-  const wanted = strongest(cardsIn('FormationWindow RoleList'));
-  if (wanted.every(({ isTicked }) => isTicked)) return;
+export async function clearField(player: Sitting): Promise<void> {
   for (const slot of SLOTS) await player.tapAny(`Own Slot${slot} roleNode`);
-  for (const { node, name } of wanted.toSorted((a, b) => distanceOf(a) - distanceOf(b))) {
+}
+
+/** In the line-up: clears the field and places these roles. */
+export async function field(player: Sitting, roles: readonly Card[]): Promise<void> {
+  await clearField(player);
+  for (const { node, name } of roles.toSorted((a, b) => distanceOf(a) - distanceOf(b))) {
     if (isFull()) return;
     if (!cardsIn('FormationWindow RoleList').find(card => card.node === node)?.isTicked) await player.tap(node, name);
   }
+}
+
+/** Fields the strongest, unless they stand there already. */
+export async function arrange(player: Sitting): Promise<void> {
+  const wanted = strongest(cardsIn('FormationWindow RoleList'));
+  if (!wanted.every(({ isTicked }) => isTicked)) await field(player, wanted);
 }
 
 /** Whether no place is free. Some modes take fewer than six roles, and report that in a toast. */

@@ -6,11 +6,13 @@ import { nextStage } from '../eyes';
 import { rise } from '../rise';
 import { type Move, type Pace, Sitting } from '../Sitting';
 import { train } from '../team';
-import { exchangePills } from './exchangePills';
 import { findPreachers } from './findPreachers';
 import { harden } from './harden';
+import { lineUp } from './lineUp';
 import { bringIntoSight, isDot, shownIn } from './lures';
 import { makeRoom } from './makeRoom';
+import { recruit } from './recruit';
+import { buyLevels, shopAround } from './shopping';
 import { MOST_TAPS, Visit } from './Visit';
 
 /** Knows the way about, and what a window will say. */
@@ -23,8 +25,10 @@ const BAG = 'Side_BAG';
 const ALTAR = 'Unit_PO_JING_TAI';
 /** Doors that have an errand of their own, or that only take and sell. */
 const PASSED_BY = [ALTAR, 'Unit_GUI_ZHEN_TANG', 'Unit_WANG_BAO_GE', 'Unit_TIAN_DI_LEI_TAI'];
-/** Defeats, on the road or behind one door, after which the fight is left for tomorrow. */
+/** Defeats behind one door after which the fight is left for tomorrow. */
 const MOST_DEFEATS = 2;
+/** Defeats on the road after which it is left for tomorrow. The team is arranged anew after each. */
+const MOST_DEFEATS_ON_ROAD = 5;
 /** Days from one round through all doors to the next. On the other days only doors with a dot are tried. */
 const DAYS_BETWEEN_ROUNDS = 3;
 /** Taps on the battle button that bring no fight, as at the road's end. */
@@ -53,7 +57,7 @@ function isDotted(name: string): boolean {
 interface Habits {
   /** Minutes a day, of which the road gets the first. There is no limit without it. */
   readonly minutes?: number;
-  /** Whether pills that pile up are changed for what rises lack. */
+  /** Whether the player searches all shops for what makes the team stronger. */
   readonly isKeen?: boolean;
 }
 
@@ -61,6 +65,8 @@ interface Habits {
 export class Regular {
   readonly sitting: Sitting;
   private _visits = 0;
+  /** Places that a player with little time has visited in the present round. A round takes some days. */
+  private readonly _seen = new Set<string>();
   /** The doors behind which today's fights were lost. */
   private _lostAt: string[] = [];
   /** The second of the sitting from which on nothing new is begun today. */
@@ -89,8 +95,7 @@ export class Regular {
     if (Number.isFinite(minutes)) {
       await this.raiseTeam();
       await this.walkRoad();
-      // What is left of the time goes to the doors on one day, and to the prizes of the main screen on the next.
-      if (this._visits % 2 === 0) await this.makeRound(isDotted);
+      await this.goOnWithRound();
     }
     await this.followSideDots();
     const looksAround = this._visits++ % DAYS_BETWEEN_ROUNDS === 0;
@@ -140,6 +145,23 @@ export class Regular {
     }
   }
 
+  /**
+   * Visits the places that show a dot, from where time ran out the last time: first the doors, where the team grows, then
+   * the prizes of the main screen.
+   */
+  private async goOnWithRound(): Promise<void> {
+    const spots = (await this.dotted()).filter(({ name }) => name !== ALTAR);
+    if (spots.every(({ name }) => this._seen.has(name))) this._seen.clear();
+    const isPrize = ({ tab }: Spot) => Number(tab === 'Tab_LI_LIAN');
+    for (const { tab, name } of spots.toSorted((a, b) => isPrize(a) - isPrize(b))) {
+      if (this._seen.has(name)) continue;
+      if (this.isLate) return;
+      this._seen.add(name);
+      if (name === GUILD) await this.visitGuild();
+      else await this.enter(tab, name);
+    }
+  }
+
   /** Lets roles rise, and then trains the preachers with what the consumed roles give back. */
   private async riseAndTrain(): Promise<void> {
     await rise(this.sitting);
@@ -176,7 +198,8 @@ export class Regular {
 
   private async raiseTeam(): Promise<void> {
     await this.enter('Tab_LI_LIAN', BAG);
-    for (const errand of [...(this.habits.isKeen ? [exchangePills] : []), ...errands, trainPreachers, harden]) {
+    const shop = this.habits.isKeen ? shopAround : buyLevels;
+    for (const errand of [recruit, shop, ...errands, trainPreachers, harden]) {
       if (this.isLate) return;
       await errand(this.sitting);
       await this.leave();
@@ -198,16 +221,18 @@ export class Regular {
   }
 
   private async walkRoad(): Promise<void> {
-    for (let defeats = 0, idleTries = 0; defeats < MOST_DEFEATS && idleTries < MOST_IDLE_TRIES && !this.isLate; ) {
+    let [defeats, idleTries, stays] = [0, 0, true];
+    while (defeats < MOST_DEFEATS_ON_ROAD && idleTries < MOST_IDLE_TRIES && !this.isLate) {
       await this.goTo('Tab_LI_LIAN');
       const stage = nextStage();
       await this.sitting.press('LiLianWindow BtnBattle');
-      await this.sitting.see('FormationWindow');
+      if ((await this.sitting.see('FormationWindow')) && defeats > 0) await lineUp(this.sitting, { defeats, stays });
       const visit = new Visit(this.sitting);
       await visit.stay();
       await this.goTo('Tab_LI_LIAN');
       idleTries = visit.isBeaten || nextStage() !== stage ? 0 : idleTries + 1;
-      if (!visit.isBeaten) continue;
+      stays = !visit.isBeaten;
+      if (stays) continue;
       defeats++;
       await trainPreachers(this.sitting);
     }
