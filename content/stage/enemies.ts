@@ -40,6 +40,19 @@ const TaughtShares = [1.2, 1.4, 1.4, 1.1, 1.65, 1.2, 1.2, 1.15, 1.15, 1.25, 1.1,
 const WarriorShares = [0.84, 0.84, 0.86, 0.87];
 /** Later they are a little weaker than without their tricks. */
 const TrickedShare = 0.98;
+/**
+ * Strength of each line-up from 6-1 on, as a share of what its stage asks for. It makes up for casts and tricks that are
+ * harder or easier than others: a player with little time would wait for days before a single hard one.
+ */
+// biome-ignore format: a row for each chapter
+const EvenShares = [
+  1, 1, 1, 1, 0.9, 1, 1, 1, 1, 0.82,
+  0.99, 1.02, 0.95, 1.01, 0.98, 1.03, 0.99, 0.98, 0.97, 0.99,
+  0.97, 1.06, 0.96, 1.05, 0.95, 0.99, 0.97, 1.03, 0.98, 0.98,
+  1.02, 1, 1, 0.99, 0.93, 0.98, 0.98, 1.02, 0.96, 0.92,
+  0.98, 0.94, 0.95, 0.98, 0.99, 0.98, 1.01, 1.1, 0.97, 0.89,
+];
+const evenAt = (stage: number) => EvenShares[stage - stageId(6, 1)] ?? 1;
 /** Who stands in front decides here: a newcomer's usual team wins with its guards there, and not behind. */
 export const FirstTrial = stageId(2, 10);
 /** He stands in his river until somebody casts a main skill: who never does is beaten. */
@@ -205,7 +218,7 @@ const hurried = (npc: Npc, [, life, force]: Pace): Npc => ({
 
 function shareOfWave(stage: number, number: number): number {
   const share = TaughtShares[stage - stageId(2, 6)] ?? WarriorShares[stage - stageId(5, 1)] ?? TrickedShare;
-  return share * artsAt(stage) * LaterShares[number - 1];
+  return share * evenAt(stage) * artsAt(stage) * LaterShares[number - 1];
 }
 
 /** The chapter's people in turn, but for stages that have a line-up of their own. */
@@ -238,7 +251,7 @@ export function wave(moment: Moment, hasBoss: boolean): Wave {
   });
   return {
     npcs: npcs.map(npc => hurried(npc, paceOf(stage, hasBoss))),
-    power: powerOf(npcs),
+    power: powerOf(npcs) / evenAt(stage),
     places: posts.map((roleId, i) => (roleId ? first + i : 0)).join(),
     bossIndex: hasBoss ? 2 : 0,
   };

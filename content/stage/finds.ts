@@ -1,4 +1,5 @@
-import { Item, stageId } from '../ids';
+import { ECampType as Camp, EQualityType as Quality } from '#enums';
+import { Item, spiritBody, stageId } from '../ids';
 import { item } from '../items/items';
 import { goods, type Thing } from '../write';
 import { lastStage } from './pace';
@@ -12,17 +13,30 @@ const all: readonly (readonly [chapter: number, place: number, id: number, rarit
   [4, 1, Item.TALENT_DEW, 90],
   [5, 1, Item.WASHING_SAND, 120],
   [6, 1, Item.DESTINY_DUST, 60],
+  [6, 2, spiritBody(Camp.NONE, Quality.DONGFU), 480],
   [7, 1, Item.AWAKENING_STONE, 360],
+  [7, 2, spiritBody(Camp.NONE, Quality.GUANHAI), 480],
   [8, 1, Item.SKY_BOOK_INK, 180],
+  [8, 2, spiritBody(Camp.NONE, Quality.LONGMEN), 720],
   [9, 1, Item.WEAPON_SOUL, 240],
+  [9, 2, spiritBody(Camp.NONE, Quality.JINDAN), 1440],
 ];
+
+/** From 6-1 on a team grows by more than levels, and some of what that takes is found more often. */
+const Plenty = stageId(6, 1);
+/** Rarities from there on. */
+const inPlenty = new Map<number, number>([
+  [Item.HARDENING_STONE, 20],
+  [Item.RECRUIT_TICKET, 180],
+]);
 
 /** The fields of a stage's row that say what idling finds there. */
 export function findsAt(stage: number): { hangupDropShow: Thing[]; hangupDrop: string } {
   const finds = all.filter(([chapter, place]) => stage >= stageId(chapter, place));
+  const rarityOf = (id: number, rarity: number) => (stage < Plenty ? rarity : (inPlenty.get(id) ?? rarity));
   return {
     hangupDropShow: finds.map(([, , id]) => goods(id)),
-    hangupDrop: finds.map(([, , , rarity]) => rarity).join('|'),
+    hangupDrop: finds.map(([, , id, rarity]) => rarityOf(id, rarity)).join('|'),
   };
 }
 

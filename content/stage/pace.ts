@@ -45,7 +45,9 @@ const StagesPerRise = 16;
 /** What each stage brings in arts, blessings and the like. */
 const ArtsPerStage = 0.022;
 /** And what it brings beyond that once all modes are open, and pay each day. */
-const AllModes = { from: stageId(7, 5), perStage: 0.022 };
+const AllModes = { from: stageId(7, 5), perStage: 0.011 };
+/** The last stages are steep: a player who comes each evening has gained most by then. */
+const LastSteps = { from: stageId(10, 3), perStage: 0.26 };
 
 /**
  * Strength that a team has gained beside the levels, qualities and equipment of a stage, as a factor. Between two
@@ -55,8 +57,11 @@ const AllModes = { from: stageId(7, 5), perStage: 0.022 };
 export const artsAt = (stage: number): number => {
   const { from, known } = Workshops;
   const reached = Math.min(stage, lastStage);
-  const arts =
-    1 + ArtsPerStage * Math.max(0, reached - from) + AllModes.perStage * Math.max(0, reached - AllModes.from);
+  const beyond = (start: number) => Math.max(0, reached - start);
+  const arts = [{ from, perStage: ArtsPerStage }, AllModes, LastSteps].reduce(
+    (sum, part) => sum + part.perStage * beyond(part.from),
+    1,
+  );
   const risen = (Math.max(0, stage - known) / StagesPerRise) % 1;
   return arts * strengthOf(1 + risen);
 };

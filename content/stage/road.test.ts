@@ -15,7 +15,7 @@ import { fightsAt, oddsAt, roadTables, usualTeam } from './testing/odds';
 
 const Wall = stageId(3, 5);
 /** Share of the expected levels that those who lag behind lack. */
-const Lag = 0.28;
+const Lag = 0.33;
 
 test('a line-up of the expected level beats each boss but the two who ask for more, and one that lags behind meets a wall in the third chapter', () => {
   const tables = roadTables();
