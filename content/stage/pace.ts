@@ -47,7 +47,7 @@ const ArtsPerStage = 0.022;
 /** And what it brings beyond that once all modes are open, and pay each day. */
 const AllModes = { from: stageId(7, 5), perStage: 0.011 };
 /** The last stages are steep: a player who comes each evening has gained most by then. */
-const LastSteps = { from: stageId(10, 3), perStage: 0.26 };
+const LastSteps = { from: stageId(10, 6), perStage: 0.35 };
 
 /**
  * Strength that a team has gained beside the levels, qualities and equipment of a stage, as a factor. Between two
