@@ -50,7 +50,7 @@ const EvenShares = [
   0.99, 1.02, 0.95, 1.01, 0.98, 1.03, 0.99, 0.98, 0.97, 0.99,
   0.97, 1.06, 0.96, 1.05, 0.95, 0.99, 0.97, 1.03, 0.98, 0.98,
   1.02, 1, 1, 0.99, 0.93, 0.98, 0.98, 1.02, 0.96, 0.92,
-  0.98, 0.94, 0.95, 0.97, 0.92, 0.97, 1.01, 1.08, 1.05, 1,
+  0.98, 0.94, 0.95, 0.97, 0.92, 0.97, 1.01, 1.08, 1.05, 0.95,
 ];
 const evenAt = (stage: number) => EvenShares[stage - stageId(6, 1)] ?? 1;
 /** Who stands in front decides here: a newcomer's usual team wins with its guards there, and not behind. */
