@@ -2,7 +2,7 @@ import { piece } from '#art/pieces';
 import { FormationPlayerItem } from '#battle/lineUp/side/FormationPlayerItem';
 import { stageId } from '#content/ids';
 import { type Component, type ComponentClass, type Node, Sprite, type Vec2 } from '#engine';
-import { EOutlineType } from '#enums';
+import { type ECampType, EOutlineType } from '#enums';
 import { RoleItem } from '#roles/views/RoleItem';
 import { isInSight, middleOf } from '#ui/guide/leading/sight';
 import { GuideWindow } from '#ui/guide/overlay/GuideWindow';
@@ -72,6 +72,7 @@ export interface Card {
   readonly grade: number;
   /** How far it has risen. */
   readonly quality: number;
+  readonly camp: ECampType;
   readonly outline: EOutlineType;
   readonly isTicked: boolean;
   /** Whether the role's level is lent by the preaching platform. Such a level has a colour of its own. */
@@ -91,6 +92,7 @@ export function cardsIn(list: string): Card[] {
       level: numberIn(levelLabel.text),
       grade: numberIn(geniusIcon.path),
       quality: numberIn(qualityIcon.path),
+      camp: numberIn(face.campIcon.path),
       outline: numberIn(outlineIcon.path),
       isTicked: blackBg.active,
       isLent: levelLabel.color === LENT_LEVEL,

@@ -8,11 +8,11 @@ import { type Move, type Pace, Sitting } from '../Sitting';
 import { train } from '../team';
 import { findPreachers } from './findPreachers';
 import { harden } from './harden';
-import { lineUp } from './lineUp';
+import { lineUp, Tactics } from './lineUp';
 import { bringIntoSight, isDot, shownIn } from './lures';
 import { makeRoom } from './makeRoom';
 import { recruit } from './recruit';
-import { buyLevels, shopAround } from './shopping';
+import { buyHours, buyLevels, shopAround } from './shopping';
 import { MOST_TAPS, Visit } from './Visit';
 
 /** Knows the way about, and what a window will say. */
@@ -199,7 +199,7 @@ export class Regular {
   private async raiseTeam(): Promise<void> {
     await this.enter('Tab_LI_LIAN', BAG);
     const shop = this.habits.isKeen ? shopAround : buyLevels;
-    for (const errand of [recruit, shop, ...errands, trainPreachers, harden]) {
+    for (const errand of [recruit, buyHours, shop, ...errands, trainPreachers, harden]) {
       if (this.isLate) return;
       await errand(this.sitting);
       await this.leave();
@@ -221,20 +221,25 @@ export class Regular {
   }
 
   private async walkRoad(): Promise<void> {
-    let [defeats, idleTries, stays] = [0, 0, true];
+    let [defeats, idleTries, stays, hasPrizes] = [0, 0, true, false];
+    const tactics = new Tactics();
     while (defeats < MOST_DEFEATS_ON_ROAD && idleTries < MOST_IDLE_TRIES && !this.isLate) {
       await this.goTo('Tab_LI_LIAN');
       const stage = nextStage();
       await this.sitting.press('LiLianWindow BtnBattle');
-      if ((await this.sitting.see('FormationWindow')) && defeats > 0) await lineUp(this.sitting, { defeats, stays });
+      if ((await this.sitting.see('FormationWindow')) && defeats > 0) {
+        await lineUp(this.sitting, { tactics, stays });
+      }
       const visit = new Visit(this.sitting);
       await visit.stay();
       await this.goTo('Tab_LI_LIAN');
       idleTries = visit.isBeaten || nextStage() !== stage ? 0 : idleTries + 1;
       stays = !visit.isBeaten;
+      hasPrizes ||= stays;
       if (stays) continue;
       defeats++;
-      await trainPreachers(this.sitting);
+      if (hasPrizes) await trainPreachers(this.sitting);
+      hasPrizes = false;
     }
   }
 }

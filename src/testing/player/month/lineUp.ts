@@ -1,6 +1,7 @@
-import { middleOf } from '#ui/guide/leading/sight';
+import { campAttribute } from '#content/roles/camps';
+import { ECampAttributeType, EOutlineType } from '#enums';
 import { search, text } from '../../hands';
-import { type Card, cardsIn, inSight } from '../eyes';
+import { type Card, cardsIn } from '../eyes';
 import type { Sitting } from '../Sitting';
 import { arrange, bringGuardsForward, clearField, field, fillUp, SLOTS, strongest } from '../team';
 
@@ -9,8 +10,10 @@ const LAG = 10;
 const ROLES = 'FormationWindow RoleList';
 /** Number of roles whose power is looked up. */
 const CANDIDATES = 12;
-/** Places in front, and as many behind them. */
-const COLUMNS = 3;
+/** Each guard adds this share of the power to a line-up's worth, as long as there are no more than `most`. */
+const GUARD = { share: 0.04, most: 3 };
+/** Minimum number of roles by which the next team differs from each that has lost today. */
+const CHANGED = 2;
 
 /** Takes those off the field who lag far behind somebody who is free. */
 async function benchLaggards(player: Sitting): Promise<void> {
@@ -28,45 +31,88 @@ function shownPower(): number {
   return Number(number) * (unit ? 10_000 : 1);
 }
 
-/** Puts the best roles into the field one by one, and returns the six that show the most power. */
-async function weigh(player: Sitting): Promise<Card[]> {
+interface Weighed extends Card {
+  readonly power: number;
+}
+
+/** Puts the best roles into the field one by one, and reads what power each shows. */
+async function weigh(player: Sitting): Promise<Weighed[]> {
   await clearField(player);
-  const weighed: { readonly card: Card; readonly power: number }[] = [];
+  const weighed: Weighed[] = [];
   for (const card of strongest(cardsIn(ROLES), CANDIDATES)) {
     await player.tap(card.node, `weigh ${card.name}`);
-    weighed.push({ card, power: shownPower() });
+    weighed.push({ ...card, power: shownPower() });
     await clearField(player);
   }
-  return weighed
-    .toSorted((a, b) => b.power - a.power)
-    .slice(0, SLOTS.length)
-    .map(({ card }) => card);
+  return weighed;
 }
 
-/** Exchanges the role behind with the one in front of it. */
-async function tradePlaces(player: Sitting, column: number): Promise<void> {
-  const [front, back] = [inSight(`Own Slot${column}`), inSight(`Own Slot${column + COLUMNS}`)];
-  if (front && back) await player.touch('trade places', middleOf(back), middleOf(front));
+const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
+
+/** The share by which its camps strengthen a line-up. The line-up's window has a table of these bonuses. */
+function campShare(six: readonly Card[]): number {
+  const camps = [...new Set(six.map(({ camp }) => camp))];
+  const [main = 0, second = 0] = camps.map(camp => six.filter(card => card.camp === camp).length).sort((a, b) => b - a);
+  const bonuses = campAttribute.filter(
+    ({ type, samecamp = 0, othercamp = 0 }) =>
+      type === ECampAttributeType.NORMAL && main >= samecamp && second >= othercamp,
+  );
+  return Math.max(0, ...bonuses.map(({ attribute = [] }) => (attribute[0].value ?? 0) / 10_000));
 }
 
-/**
- * Arranges the first team, by levels and qualities. After the first defeat the player looks up the power of the roles
- * instead, and after each further one exchanges two of them.
- */
-async function arrangeFirst(player: Sitting, defeats: number): Promise<void> {
-  if (defeats > 1) return tradePlaces(player, (defeats - 2) % COLUMNS);
-  if (defeats === 1) await field(player, await weigh(player));
+function worthOf(six: readonly Weighed[]): number {
+  const guards = six.filter(({ outline }) => outline === EOutlineType.DEFENSE).length;
+  return sum(six.map(({ power }) => power)) * (1 + campShare(six) + GUARD.share * Math.min(GUARD.most, guards));
+}
+
+/** Returns all ways to choose `size` of them. */
+function choices<T>(all: readonly T[], size: number): T[][] {
+  if (size === 0) return [[]];
+  return all.flatMap((one, i) => choices(all.slice(i + 1), size - 1).map(rest => [one, ...rest]));
+}
+
+const areAlike = (one: readonly Card[], other: readonly Card[]) =>
+  one.filter(card => !other.includes(card)).length < CHANGED;
+
+/** Chooses the teams of somebody who has lost on the road: the most promising one first, another after each defeat. */
+export class Tactics {
+  private _teams: Weighed[][] = [];
+  private readonly _tried: Weighed[][] = [];
+
+  async field(player: Sitting): Promise<void> {
+    if (this._teams.length === 0) {
+      this._teams = choices(await weigh(player), SLOTS.length).toSorted((a, b) => worthOf(b) - worthOf(a));
+    }
+    const team = this._teams.find(one => !this._tried.some(other => areAlike(one, other))) ?? [];
+    this._tried.push(team);
+    // The list has been drawn anew since they were weighed.
+    const cards = cardsIn(ROLES);
+    const find = (wanted: Card) =>
+      cards.find(({ name, quality }) => name === wanted.name && quality === wanted.quality);
+    await field(
+      player,
+      team.flatMap(one => find(one) ?? []),
+    );
+  }
+}
+
+interface Moment {
+  /** Chooses the first team after a defeat on the road. */
+  readonly tactics?: Tactics;
+  /** The first team is left as it was in the last fight. */
+  readonly stays?: boolean;
+}
+
+async function arrangeFirst(player: Sitting, { tactics }: Moment): Promise<void> {
+  if (tactics) await tactics.field(player);
   else if (!(await player.tapAny('FormationWindow BtnBattleOpentic'))) await arrange(player);
   await fillUp(player);
   await bringGuardsForward(player);
 }
 
-/**
- * Fields the strongest, and the next ones in each further team, and sets out. If the first team `stays`, it is left as it
- * was in the last fight.
- */
-export async function lineUp(player: Sitting, { defeats = 0, stays = false } = {}): Promise<void> {
-  if (!stays) await arrangeFirst(player, defeats);
+/** Fields the strongest, and the next ones in each further team, and sets out. */
+export async function lineUp(player: Sitting, moment: Moment = {}): Promise<void> {
+  if (!moment.stays) await arrangeFirst(player, moment);
   for (let team = 1; team < MOST_TEAMS && (await player.tapAny('FormationWindow BtnNextTeam')); team++) {
     await benchLaggards(player);
     await fillUp(player);

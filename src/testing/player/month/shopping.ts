@@ -18,6 +18,24 @@ const forRises: readonly Purchase[] = [
   { tab: 'TabItem2', shop: Shop.XUAN_YUAN, wares: /招仙令|无名灵/ },
 ];
 
+const HOURS = 'FastHangUpMainWindow buyBtn';
+/** Highest price at which two hours of idling are bought. */
+const DEAREST_HOURS = 150;
+
+/** Buys hours of idling as long as they are cheap. The price rises with each purchase. */
+export async function buyHours(player: Sitting): Promise<void> {
+  if (!(await player.press('Tab_LI_LIAN', 'BtnFastIdle'))) return;
+  await player.tapAny('FastHangUpMainWindow speedBtn');
+  for (let paid = 0; await player.see(HOURS); ) {
+    const price = Number.parseInt(text(search(HOURS)!), 10);
+    // An unchanged price means that the player could not pay it.
+    if (price > DEAREST_HOURS || price === paid) return;
+    await player.tapAny(HOURS);
+    await player.wait(1);
+    paid = price;
+  }
+}
+
 const buy =
   (list: readonly Purchase[]) =>
   async (player: Sitting): Promise<void> => {
