@@ -1,5 +1,6 @@
 import { ECampType as Camp, EQualityType as Quality } from '#enums';
-import { Item, spiritBody, stageId } from '../ids';
+import { fateBox } from '../gear/destinyGrid/boxes';
+import { equipmentPiece, Item, spiritBody, stageId } from '../ids';
 import { item } from '../items/items';
 import { goods, type Thing } from '../write';
 import { lastStage } from './pace';
@@ -16,10 +17,13 @@ const all: readonly (readonly [chapter: number, place: number, id: number, rarit
   [6, 2, spiritBody(Camp.NONE, Quality.DONGFU), 480],
   [7, 1, Item.AWAKENING_STONE, 360],
   [7, 2, spiritBody(Camp.NONE, Quality.GUANHAI), 480],
+  [7, 3, equipmentPiece(Quality.YUANYING), 20],
+  [7, 4, fateBox(1, Quality.LONGMEN), 360],
+  [7, 5, Item.SKY_BOOK_SEAL, 240],
   [8, 1, Item.SKY_BOOK_INK, 180],
-  [8, 2, spiritBody(Camp.NONE, Quality.LONGMEN), 720],
+  [8, 2, spiritBody(Camp.NONE, Quality.LONGMEN), 480],
   [9, 1, Item.WEAPON_SOUL, 240],
-  [9, 2, spiritBody(Camp.NONE, Quality.JINDAN), 1440],
+  [9, 2, spiritBody(Camp.NONE, Quality.JINDAN), 960],
 ];
 
 /** From 6-1 on a team grows by more than levels, and some of what that takes is found more often. */

@@ -45,9 +45,7 @@ const StagesPerRise = 16;
 /** What each stage brings in arts, blessings and the like. */
 const ArtsPerStage = 0.022;
 /** And what it brings beyond that once all modes are open, and pay each day. */
-const AllModes = { from: stageId(7, 5), perStage: 0.011 };
-/** The last stages are steep: a player who comes each evening has gained most by then. */
-const LastSteps = { from: stageId(10, 6), perStage: 0.35 };
+const AllModes = { from: stageId(7, 1), perStage: 0.05 };
 
 /**
  * Strength that a team has gained beside the levels, qualities and equipment of a stage, as a factor. Between two
@@ -56,15 +54,16 @@ const LastSteps = { from: stageId(10, 6), perStage: 0.35 };
  */
 export const artsAt = (stage: number): number => {
   const { from, known } = Workshops;
-  const reached = Math.min(stage, lastStage);
-  const beyond = (start: number) => Math.max(0, reached - start);
-  const arts = [{ from, perStage: ArtsPerStage }, AllModes, LastSteps].reduce(
-    (sum, part) => sum + part.perStage * beyond(part.from),
-    1,
-  );
+  const beyond = (start: number) => Math.max(0, Math.min(stage, lastStage) - start);
+  const arts = 1 + ArtsPerStage * beyond(from) + AllModes.perStage * beyond(AllModes.from);
   const risen = (Math.max(0, stage - known) / StagesPerRise) % 1;
   return arts * strengthOf(1 + risen);
 };
+
+/** Battle power shows less than the arts add in a fight: only their factor raised to this exponent. */
+const ShownExponent = 0.58;
+/** The factor by which the arts raise the battle power that is shown. */
+export const shownArtsAt = (stage: number): number => artsAt(stage) ** ShownExponent;
 
 /** What raises one role to a level. */
 export function priceOf(level: number): number {

@@ -33,7 +33,7 @@ function teamsOf(server: GameServer, camp: ECampType): Side[] {
     const turned = [...new Set(people.map((_, i) => people[(3 * i + first) % people.length]))];
     const front = turned.filter(({ outline }) => outline === DEFENSE || outline === ATTACK).slice(0, 3);
     const six = [...front, ...turned.filter(one => !front.includes(one)).slice(0, 3)];
-    return series(10, 200, stage => sideOf(six.map(role => raise(role, stage))));
+    return series(10, 260, stage => sideOf(six.map(role => raise(role, stage))));
   }).flat();
 }
 
