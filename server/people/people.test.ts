@@ -104,8 +104,8 @@ test('they begin from behind a newcomer to far ahead, and each grows at a pace o
 // Powers of players who come each evening and pay nothing: `npm run bench -- month`. The weakest of each day has eight
 // minutes.
 test.each([
-  [5, 28_000],
-  [7, 31_000],
+  [5, 29_000],
+  [7, 33_000],
   [7, 96_000],
   [14, 56_000],
   [14, 155_000],

@@ -105,7 +105,7 @@ function catchUpRealmChat(home: InRealm): number[] {
 }
 
 /** Of each realm, so many are heard in the others. */
-const FAR_TALKERS = 14;
+const FAR_TALKERS = 16;
 
 function catchUpCrossChat(home: InRealm): number {
   const { server } = home;
