@@ -1,5 +1,6 @@
 import { ECampType as Camp, EQualityType as Quality } from '#enums';
-import { fateBox } from '../gear/destinyGrid/boxes';
+import { fateBox, fateBoxes } from '../gear/destinyGrid/boxes';
+import { pieces } from '../gear/equip/equipment';
 import { equipmentPiece, Item, spiritBody, stageId } from '../ids';
 import { item } from '../items/items';
 import { goods, type Thing } from '../write';
@@ -46,7 +47,7 @@ export function findsAt(stage: number): { hangupDropShow: Thing[]; hangupDrop: s
 
 /** Texts with numbers of their own: a constant names them. */
 const First = 900_001;
-const names = new Map(item.map(({ id, name }) => [id, name]));
+const names = new Map([...item, ...fateBoxes, ...pieces].map(({ id, name }) => [id, name]));
 
 /** Each hint, with the last stage on which it is news. After the last find, the road still pays better and better. */
 const news: readonly (readonly [stage: number, hint: string])[] = [

@@ -8,6 +8,7 @@ import { unitExp } from '../main/levels';
 import { series } from '../write';
 import { FirstDanger, FirstTrial, FirstWall } from './enemies';
 import { mapEvent } from './events';
+import { hints } from './finds';
 import { lastStage, levelAt } from './pace';
 import { scenes, Who } from './scenes';
 import { npcInstance, stageData } from './stages';
@@ -153,4 +154,8 @@ test('each chapter after the first shows at least three sets of ordinary enemies
     enemies.some(id => people.has(id) && enemies.filter(other => other === id).length > 2),
   );
   expect(crowded.map(({ stagename }) => stagename)).toEqual([]);
+});
+
+test('each hint about idling names what it will find', () => {
+  expect(Object.values(hints).filter(hint => hint.includes('undefined'))).toEqual([]);
 });
