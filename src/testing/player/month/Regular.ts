@@ -29,6 +29,8 @@ const PASSED_BY = [ALTAR, 'Unit_GUI_ZHEN_TANG', 'Unit_WANG_BAO_GE', 'Unit_TIAN_D
 const MOST_DEFEATS = 2;
 /** Defeats on the road after which it is left for tomorrow. The team is arranged anew after each. */
 const MOST_DEFEATS_ON_ROAD = 5;
+/** The same for a keen player. */
+const MOST_DEFEATS_IF_KEEN = 15;
 /** Days from one round through all doors to the next. On the other days only doors with a dot are tried. */
 const DAYS_BETWEEN_ROUNDS = 3;
 /** Taps on the battle button that bring no fight, as at the road's end. */
@@ -57,7 +59,10 @@ function isDotted(name: string): boolean {
 interface Habits {
   /** Minutes a day, of which the road gets the first. There is no limit without it. */
   readonly minutes?: number;
-  /** Whether the player searches all shops for what makes the team stronger. */
+  /**
+   * Whether the player searches all shops for what makes the team stronger, and accepts more defeats on the road before
+   * stopping.
+   */
   readonly isKeen?: boolean;
 }
 
@@ -223,7 +228,8 @@ export class Regular {
   private async walkRoad(): Promise<void> {
     let [defeats, idleTries, stays, hasPrizes] = [0, 0, true, false];
     const tactics = new Tactics();
-    while (defeats < MOST_DEFEATS_ON_ROAD && idleTries < MOST_IDLE_TRIES && !this.isLate) {
+    const mostDefeats = this.habits.isKeen ? MOST_DEFEATS_IF_KEEN : MOST_DEFEATS_ON_ROAD;
+    while (defeats < mostDefeats && idleTries < MOST_IDLE_TRIES && !this.isLate) {
       await this.goTo('Tab_LI_LIAN');
       const stage = nextStage();
       await this.sitting.press('LiLianWindow BtnBattle');
