@@ -50,7 +50,7 @@ const EvenShares = [
   0.97, 0.99, 0.97, 1.01, 0.98, 1.05, 1, 1, 0.98, 0.97,
   0.98, 1.05, 0.96, 1.03, 0.99, 0.98, 0.97, 1, 0.98, 0.93,
   0.99, 0.98, 0.99, 1, 0.91, 1.01, 0.96, 0.98, 0.99, 0.92,
-  0.97, 0.97, 0.95, 0.93, 0.88, 0.95, 0.92, 0.97, 1.04, 1.08,
+  0.97, 0.97, 0.95, 0.93, 0.88, 0.95, 0.92, 0.97, 1.05, 1.08,
 ];
 const evenAt = (stage: number) => EvenShares[stage - stageId(6, 1)] ?? 1;
 /** Who stands in front decides here: a newcomer's usual team wins with its guards there, and not behind. */
