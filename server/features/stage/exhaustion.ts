@@ -26,8 +26,8 @@ const today = ({ server }: Player): number => dayOf(server.now());
 
 /** Returns the number of earlier days on which the enemies of the player's next stage have won; 0 for other stages. */
 export function daysHeld(player: Player, stageId: number): number {
-  const { stageId: heldAt, days, lastDay } = exhaustion(player);
-  if (stageId !== heldAt || stageId <= clearedStage(player)) return 0;
+  const { stageId: lostStage, days, lastDay } = exhaustion(player);
+  if (stageId !== lostStage || stageId <= clearedStage(player)) return 0;
   return lastDay === today(player) ? days - 1 : days;
 }
 
