@@ -101,6 +101,7 @@ export class Regular {
       await this.raiseTeam();
       await this.walkRoad();
       await this.goOnWithRound();
+      if (this.isLate) return;
     }
     await this.followSideDots();
     const looksAround = this._visits++ % DAYS_BETWEEN_ROUNDS === 0;
