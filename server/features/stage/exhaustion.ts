@@ -1,7 +1,7 @@
 import { FULL_HEALTH } from '#battle/rules/wounds';
 import { letters } from '#content/stage/letters';
 import { type Side, wounded } from '#server/fights';
-import { dayOf } from '#server/frame/days';
+import { today } from '#server/frame/days';
 import type { Player } from '#server/frame/Player';
 import { playerState } from '#server/frame/state';
 import { sendMail } from '../social/mail';
@@ -21,8 +21,6 @@ const exhaustion = playerState('exhaustion', () => ({
   /** Whether the player has got the letter that explains the rule. */
   isExplained: false,
 }));
-
-const today = ({ server }: Player): number => dayOf(server.now());
 
 /** Returns the number of earlier days on which the enemies of the player's next stage have won; 0 for other stages. */
 export function daysHeld(player: Player, stageId: number): number {

@@ -2,7 +2,7 @@ import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { EExorcismState, openingDay } from '#features/guild/exorcism/rules';
 import { npcs, type Side } from '#server/fights';
-import { dayOf, timeOn } from '#server/frame/days';
+import { dayOf, timeOn, today } from '#server/frame/days';
 import { type InRealm, realmState } from '#server/frame/state';
 import { Dice } from '#server/people/Dice';
 import { openTime } from '#server/realms';
@@ -10,8 +10,6 @@ import { type Guild, guildsOf } from '../hall/guilds';
 import { duelIn, opponentIn, type Pair, pairGuilds, pairLatecomer } from '../rivalry/pairing';
 
 export const CLOSING = '22:00';
-
-export const today = ({ server }: InRealm): number => dayOf(server.now());
 
 const firstDay = ({ server, realm }: InRealm) => dayOf(openTime(server, realm)) + openingDay(server.content) - 1;
 

@@ -1,14 +1,14 @@
 import { EFightType } from '#enums';
 import { CHALLENGES_A_DAY, EExorcismState } from '#features/guild/exorcism/rules';
 import { fightOut, formationOf, powerOfSide, type Side } from '#server/fights';
-import { timeOn } from '#server/frame/days';
+import { timeOn, today } from '#server/frame/days';
 import { Dice } from '#server/people/Dice';
 import { teamsOfComputerRun } from '#server/people/sides';
 import type { Guild } from '../hall/guilds';
 import { hasPerson } from '../rivalry/pairing';
 import { addBlow } from '../rivalry/scores';
 import { type Turn, takeDueTurns } from '../rivalry/turnout';
-import { CLOSING, demonsOf, duelOf, phaseOf, today } from './day';
+import { CLOSING, demonsOf, duelOf, phaseOf } from './day';
 import { countFight, tallyOf } from './tally';
 
 /** Fitted to real fights: a team of this power lasts to the end, and weaker ones fall ever sooner. */

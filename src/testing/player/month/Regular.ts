@@ -29,7 +29,7 @@ const PASSED_BY = [ALTAR, 'Unit_GUI_ZHEN_TANG', 'Unit_WANG_BAO_GE', 'Unit_TIAN_D
 const MOST_DEFEATS = 2;
 /** Defeats on the road after which it is left for tomorrow. The team is arranged anew after each. */
 const MOST_DEFEATS_ON_ROAD = 5;
-/** The same for a keen player. */
+/** Defeats on the road after which a keen player stops. */
 const MOST_DEFEATS_IF_KEEN = 15;
 /** Days from one round through all doors to the next. On the other days only doors with a dot are tried. */
 const DAYS_BETWEEN_ROUNDS = 3;

@@ -47,8 +47,6 @@ async function weigh(player: Sitting): Promise<Weighed[]> {
   return weighed;
 }
 
-const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
-
 /** The share by which its camps strengthen a line-up. The line-up's window has a table of these bonuses. */
 function campShare(six: readonly Card[]): number {
   const camps = [...new Set(six.map(({ camp }) => camp))];
@@ -62,7 +60,8 @@ function campShare(six: readonly Card[]): number {
 
 function worthOf(six: readonly Weighed[]): number {
   const guards = six.filter(({ outline }) => outline === EOutlineType.DEFENSE).length;
-  return sum(six.map(({ power }) => power)) * (1 + campShare(six) + GUARD.share * Math.min(GUARD.most, guards));
+  const power = six.reduce((sum, one) => sum + one.power, 0);
+  return power * (1 + campShare(six) + GUARD.share * Math.min(GUARD.most, guards));
 }
 
 /** Returns all ways to choose `size` of them. */
