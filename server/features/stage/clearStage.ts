@@ -7,7 +7,6 @@ import { gain } from '#server/owned/things';
 import { reachDeed } from '#server/rules/deeds';
 import { firstPrize } from '#stage/rules/road';
 import { pushChests } from './chests';
-import { noteNewStage } from './exhaustion';
 import { bankIdle, pushIdle } from './idle';
 import { campaign, nextRow, pushStage } from './progress';
 
@@ -17,7 +16,6 @@ export function clearStage(player: Player, id: number): RewardItem[] {
   allow(row?.id() === id, ErrorCode.ERROR_PARAMETER);
   bankIdle(player);
   campaign(player).stageId = id;
-  noteNewStage(player);
   // Ahead of what the deed sets off: the client asks whether functions are open as it hears of that.
   pushStage(player);
   reachDeed(player, Trigger.STAGE, id);

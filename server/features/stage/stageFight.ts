@@ -8,7 +8,6 @@ import { allow } from '#server/frame/Refusal';
 import { countDeed } from '#server/rules/deeds';
 import { clearStage } from './clearStage';
 import { estimateOf } from './estimate';
-import { daysHeld, enemiesToday, noteDefeat } from './exhaustion';
 import { passRecords, stagePasses } from './passRecords';
 import { clearedStage, earnStars, nextRow } from './progress';
 import { starsOf } from './stars';
@@ -17,17 +16,13 @@ import { starsOf } from './stars';
 export function settleStage(player: Player, id: number, outcome: Outcome): Verdict {
   const { content } = player.server;
   const row = content.stageDataTpl.getStageDataTpl(id);
-  if (!outcome.isWin) {
-    countDeed(player, Trigger.STAGE_DEFEATS);
-    noteDefeat(player, id);
-  }
+  if (!outcome.isWin) countDeed(player, Trigger.STAGE_DEFEATS);
   if (!row || !outcome.isWin) return { id };
   const result = starsOf(content, row, outcome);
   earnStars(player, id, result);
   countDeed(player, Trigger.STAGE_WINS);
   if (id <= clearedStage(player)) return { id, result };
-  // A team that has only beaten exhausted enemies is no example for others.
-  if (daysHeld(player, id) === 0) stagePasses.record(player, outcome, { id, result });
+  stagePasses.record(player, outcome, { id, result });
   return { id, result, itemlist: clearStage(player, id) };
 }
 
@@ -47,7 +42,7 @@ const stageFight = fightMode<{ stageId: number }>(
 export const stageSides = (player: Player, row: tpl.StageDataTpl): Encounter[] =>
   stageWaves(row).map(({ formationType, npcIds }) => ({
     own: lineUp(player, formationType),
-    enemy: enemiesToday(player, row.id(), npcs(player.server.content, npcIds)),
+    enemy: npcs(player.server.content, npcIds),
   }));
 
 /** The next stage or a passed one. With `press` a single team that outclasses it wins without a fight. */
