@@ -1,4 +1,3 @@
-import { openLedger } from '#ui/kit/sample/ledger/openLedger';
 import { receiveItems } from './arrival';
 import { flingBag } from './bag';
 import { bareScene } from './bareScene';
@@ -6,7 +5,6 @@ import { dragBattlefield } from './battlefield';
 import { barrage } from './battleview';
 import { roam } from './campaign';
 import { drawCalls, rolesDrawCalls, screensFilled } from './drawnTabs';
-import { fling } from './list';
 import { dragDwelling } from './mainScreen';
 import { fendOffBees } from './minigame';
 import { ownScene } from './ownScene';
@@ -23,7 +21,6 @@ const fight = () => (fought ??= barrage());
 const figures: Record<string, () => Promise<number>> = {
   'scene.ratio': async () => ratio(await own(), await bareScene()),
   'idle.ms': async () => idle(await own()),
-  'list.p99_ms': () => fling([() => openLedger(5000)]),
   'battleview.work_ms': async () => (await fight()).mean,
   'battleview.worst_ms': async () => (await fight()).worst,
   'campaign.work_ms': roam,

@@ -51,7 +51,6 @@ const reasons: readonly Reason[] = [
     why: 'the chosen day stays, and it opens with the latest',
   },
   { where: /ItemUseTips/, lines: /numTitle/, why: 'it says that the item has expired' },
-  { where: /^Ledger/, why: 'its data is made up, and goes with the line' },
   {
     where: /ShangHangMain/,
     lines: /TabItem3/,

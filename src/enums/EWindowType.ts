@@ -528,7 +528,4 @@ export enum EWindowType {
   PERSON_RELATION_GAME = 328,
   PERSON_RELATION_EDITOR = 860,
   FORMATION_RELATION_EDITOR = 861,
-
-  // The window that tests the kit: ui/kit/sample/ledger
-  SAMPLE_LEDGER = 9001,
 }

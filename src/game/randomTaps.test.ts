@@ -31,8 +31,7 @@ const MOST_ROWS = 8;
 /** Seconds. Notices go round until the server ends their replay. */
 const NOTICES_SECONDS = 600;
 
-// The kit's ledger puts something of its own in the place of the game's models.
-const { entries } = await loadCatalogue(file => !file.startsWith('src/ui/kit/sample/ledger/'));
+const { entries } = await loadCatalogue();
 /** The screens that can be opened in the middle of a sitting: none that needs a player or an edition of its own. */
 const screens = entries.filter(
   ({ name, open, as, prepare, edition }) => (open || name in EWindowType) && !as && !prepare && !edition,
