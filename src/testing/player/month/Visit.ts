@@ -11,7 +11,7 @@ import { bringIntoSight, luresIn, Pull, reading, shownIn, told } from './lures';
 import { Patience, type Tap } from './Patience';
 
 /** Taps after which a regular has had enough of one place. */
-export const MOST_TAPS = 100;
+const MOST_TAPS = 100;
 /** Toasts that say that a button is of no use today. */
 const NO_USE = /不足|不够|用完|没有|已赠出|先打通|未开|尚未/;
 /** Toast for a player who has no room for another role. */
@@ -42,12 +42,12 @@ export class Visit {
   private readonly _openers = new Map<Node, Tap | undefined>();
   private readonly _linedUp = new Set<Node>();
   private readonly _metInEra = new Set<string>();
+  private _tapsLeft = MOST_TAPS;
 
   /** `home` is the panel of a main tab. Its lures are followed while no window is open. */
   constructor(
     private readonly player: Sitting,
     private readonly home?: string,
-    private tapsLeft = MOST_TAPS,
     mostFights?: number,
   ) {
     this._patience = new Patience(mostFights);
@@ -69,7 +69,7 @@ export class Visit {
 
   /** Only sees to what comes up, and goes back. */
   async leave(): Promise<void> {
-    this.tapsLeft = 0;
+    this._tapsLeft = 0;
     await this.stay();
   }
 
@@ -111,9 +111,9 @@ export class Visit {
 
   private async followLure(): Promise<boolean> {
     const view = topWindow() ?? (this.home ? search(this.home) : undefined);
-    if (!view || this.tapsLeft <= 0 || engine.input.blocked) return false;
+    if (!view || this._tapsLeft <= 0 || engine.input.blocked) return false;
     if (view.name === 'ErasSpaceTimeMapWindow' && !this.isBeaten) {
-      this.tapsLeft--;
+      this._tapsLeft--;
       return exploreEra(this.player, view, this._metInEra);
     }
     if (await this.watchPlay()) return true;
@@ -129,7 +129,7 @@ export class Visit {
     const place = `${role} ${opener?.lure.name} > ${view.name}`;
     const lure = luresIn(view).find(one => patience.isWorth(one, place, reads) && bringIntoSight(one.node));
     if (!lure) return (await this.waitAMoment()) || this.watchPlay(MORE_TIME);
-    this.tapsLeft--;
+    this._tapsLeft--;
     if (view.name === 'FormationWindow' && lure.node.isChildOf(view)) return this.lineUp(view);
     const toldBefore = told();
     await player.tap(lure.node, `${lure.name} ${text(lure.node)}`);
