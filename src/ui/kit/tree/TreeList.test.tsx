@@ -39,9 +39,6 @@ class Title extends TreeListTitleItem<string> {
 class Cell extends TreeListContentItem<number> {
   label!: Label;
   log: string[] = [];
-  override get isTappable() {
-    return true;
-  }
   override updateView(item: number) {
     this.label.text = String(item);
   }

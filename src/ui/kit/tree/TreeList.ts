@@ -53,7 +53,12 @@ export class TreeList extends Component {
   }
 
   /** Shows the sections. `onClick` is called for taps on titles, too; all titles and cells get `parent`. */
-  updateTreeList(sections: readonly TreeSection[], onClick: OnClick, parent: object, done?: () => unknown): void {
+  updateTreeList(
+    sections: readonly TreeSection[],
+    onClick: OnClick | undefined,
+    parent: object,
+    done?: () => unknown,
+  ): void {
     const { titleItemSize: title, contentItemSize: content, listView, column, contentSpacing } = this;
     if (!title) console.warn('未挂载树状列表标题预制体');
     if (!content) console.warn('未挂载树状列表子项预制体');
