@@ -1,5 +1,4 @@
 import { DAY, HOUR, MINUTE } from '#core/time/units';
-import type { InRealm } from './state';
 
 export { DAY, HOUR, MINUTE };
 
@@ -8,8 +7,6 @@ export function dayOf(time: number): number {
   const date = new Date(time);
   return Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / DAY;
 }
-
-export const today = ({ server }: InRealm): number => dayOf(server.now());
 
 /** When the clock on the wall shows "20:30" or "20:30:15" on a day that `dayOf` numbers. Not every day has 24 hours. */
 export function timeOn(day: number, clock = '00:00'): number {

@@ -73,7 +73,7 @@ export function updateBoard(player: Player): boolean {
   const { server } = player;
   const state = board(player);
   const level = server.content.adventureNewsTpl.getLevelAt(clearedStage(player));
-  const today = dayOf(server.now());
+  const today = server.today;
   if (state.level >= level && state.day >= today) return false;
   if (server.content.adventureNewsTpl.getMaxLevel() === 0 || !isOpen(player, EFunctionOpenId.ADVENTURE_NEWS))
     return false;
