@@ -68,6 +68,7 @@ const journey = {
 
   'stageInfo.prize': '通关奖励',
   'stageInfo.idle': '历练所得',
+  'stageInfo.foes': '对手技能',
   'stageInfo.power': '推荐战力',
   'stageInfo.wave': '第{0}/{1}队',
   'stageInfo.again': '再 战',
