@@ -64,7 +64,7 @@ function runnersScores(board: Board): Score[] {
   return runnersOf(board).map(({ id, pace, swing }) => ({
     id,
     value: LEGEND_FIRST_SCORE + days * pace + swing,
-    time: begin,
+    time: 0,
   }));
 }
 

@@ -41,7 +41,7 @@ function rivalScores(board: Board): Score[] {
     for (const rival of computerRunPlayers(board).filter(isHere))
       state.damage[rival.id] = (state.damage[rival.id] ?? 0) + damageOfDay(rival, season.number, state.days);
   }
-  return Object.entries(state.damage).map(([id, value]) => ({ id: Number(id), value, time: season.begin }));
+  return Object.entries(state.damage).map(([id, value]) => ({ id: Number(id), value, time: 0 }));
 }
 
 /** The list of damage, which is split by layers. */
