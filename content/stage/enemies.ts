@@ -37,7 +37,7 @@ const GuidedShares = [0.85, 0.7, 0.55, 0.42, 0.4, 0.55];
 /** At 2-5 at the latest players learn to raise their team: the rest of the first hour, from 2-6 on, asks for more. */
 const TaughtShares = [1.2, 1.4, 1.4, 1.1, 1.65, 1.2, 1.2, 1.15, 1.15, 1.25, 1.1, 1.1, 1.05, 1.05, 1.29];
 /** Warriors with the bonus of their camp begin with the fifth chapter, where the first hour ends: it grows harder by steps. */
-const WarriorShares = [0.84, 0.84, 0.86, 0.87];
+const WarriorShares = [0.84, 0.84, 0.86, 0.87, 0.94];
 /** Later they are a little weaker than without their tricks. */
 const TrickedShare = 0.98;
 /**
