@@ -169,6 +169,7 @@ export const references = {
     npc2: 'npcInstance',
     npc3: 'npcInstance',
     mission: 'stageMisson',
+    drop: 'things',
   },
   TalentTpl: { skillId: 'roleSkill' },
   TopRankGardeTpl: { tasks: 'topRankTask', gradeTaskId: 'topRankTask' },
