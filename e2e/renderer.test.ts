@@ -55,6 +55,7 @@ test.each<[string, unknown]>([
   ['ahead', [false, true, 'red']],
   ['unfetched', [2, 0, 2, 0, 2, 'red', 'red', 'none']],
   ['comingScene', [false, true, true, false, true, false, true, false, false, false, false, true, false, false]],
+  ['comingMap', [false, true]],
   ['roundedTime', [true]],
   ['failedFrame', ['red', 'red', 'blue', 'red']],
   ['lostContext', ['red', 'red']],

@@ -86,6 +86,18 @@ async function createLab(): Promise<Lab> {
   };
 }
 
+/** A map of one tile, which shows this picture. */
+function mapOf(image: string): Node {
+  const node = new Node('map');
+  node.setAnchor(0, 0);
+  node.position = { x: 80, y: 80 };
+  const file = { orientation: 'orthogonal', width: 1, height: 1, tilewidth: 40, tileheight: 40 } as const;
+  const tilesets = [{ firstgid: 1, image, columns: 1, tilewidth: 40, tileheight: 40 }];
+  const layers = [{ type: 'tilelayer', name: 'low', data: [1] }];
+  Object.assign(node.addComponent(TiledMap), { map: readTiledMap({ ...file, tilesets, layers }) });
+  return node;
+}
+
 /** Counts the draw calls of ten frames. */
 function drawCalls({ engine, renderer, gl }: Pick<Lab, 'engine' | 'renderer' | 'gl'>, budget?: number): number {
   let calls = 0;
@@ -290,14 +302,7 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
   /** Where the GPU takes only small textures, the ground is stretched, and still drawn only once. */
   async smallGround({ flag, look, engine, renderer, gl }) {
     flag(100, 100);
-    const node = new Node('map');
-    node.setAnchor(0, 0);
-    node.position = { x: 80, y: 80 };
-    const file = { orientation: 'orthogonal', width: 1, height: 1, tilewidth: 40, tileheight: 40 } as const;
-    const tilesets = [{ firstgid: 1, image: 'flag', columns: 1, tilewidth: 40, tileheight: 40 }];
-    const layers = [{ type: 'tilelayer', name: 'low', data: [1] }];
-    Object.assign(node.addComponent(TiledMap), { map: readTiledMap({ ...file, tilesets, layers }) });
-    engine.stage.root.addChild(node);
+    engine.stage.root.addChild(mapOf('flag'));
     const largest = 1100;
     gl.getParameter = () => largest;
     const edges: number[] = [];
@@ -509,6 +514,22 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     Reflect.deleteProperty(performance, 'now');
     window.fetch = fetch;
     return [...seen, ...(await look([90, 110], [190, 110], [290, 110]))];
+  },
+
+  /** A map that appears waits for its tiles, too. */
+  async comingMap(lab) {
+    const { engine, flag, look } = lab;
+    flag(100, 100);
+    await look();
+    const { path } = engine.assets.drawing('late tile', { width: 40, height: 40, svg: FLAG });
+    const map = mapOf(path);
+    engine.stage.root.addChild(map);
+    engine.standstill.showWhole(map, 5);
+    const isShown = () => drawCalls(lab, DRAW_BUDGET) > 0;
+    const before = isShown();
+    await engine.pending.settle();
+    await new Promise(resolve => setTimeout(resolve));
+    return [before, isShown()];
   },
 
   /** Until a new scene has its pictures, the screen stays as it is: for a while. */
