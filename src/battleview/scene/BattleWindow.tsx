@@ -22,11 +22,14 @@ import { type BattleRankPanel, battleRankPanel } from '../side/BattleRankPanel';
 import { type Battlefield, battlefield } from './Battlefield';
 import { type BattleInfoLayer, battleInfoLayer } from './BattleInfoLayer';
 import { BattlePreload } from './BattlePreload';
+import { keepHidden } from './keepHidden';
 import { type Done, Waits } from './Waits';
 import { WavePlayer } from './WavePlayer';
 
 /** Seconds in which the winners cheer. */
 const WIN_ANIMATION = 1.6;
+/** Seconds after which hidden pictures are asked for again. After 1 s without that, they may have to make room. */
+const KEEPING = 0.25;
 
 /** The scene of a battle. One serves all of its waves and replays: each begins with a cleared field. */
 export class BattleWindow extends UIBaseWindow {
@@ -70,6 +73,7 @@ export class BattleWindow extends UIBaseWindow {
     this._preload.coverLate(this, this.field.background.picture);
     this.showPanels(false);
     this.subscribe();
+    this.every(KEEPING, this.prepareReturn);
     dal.battle.current?.waves.sceneLoaded();
   }
 
@@ -101,6 +105,12 @@ export class BattleWindow extends UIBaseWindow {
   restoreField(): void {
     UIRoot.instance.resetScreen();
     this.field.restore();
+  }
+
+  /** Only once the fight is decided: until then its effects need the room. */
+  private prepareReturn(): void {
+    const state = dal.battle.current?.state;
+    if (state === 'decided' || state === 'shown') keepHidden();
   }
 
   private subscribe(): void {

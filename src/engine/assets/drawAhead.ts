@@ -2,6 +2,7 @@ import { engine } from '../current';
 import { type Children, type Element, flatten } from '../prefab/Element';
 import type { Node } from '../scene/Node';
 import { Pictured } from '../visuals/Pictured';
+import { TileLayer } from '../visuals/tiled/TileLayer';
 import { Picture } from './Picture';
 
 /** Seconds to wait for pictures before the game goes on without them. */
@@ -44,7 +45,10 @@ export async function drawAhead(
 
 /** All that a node shows or will show, but for what is hidden in it. */
 export function picturesOf(node: Node): Picture[] {
-  const own = node.components.flatMap(one => (one instanceof Pictured && one.picture) || []);
+  const own = node.components.flatMap(one => {
+    if (one instanceof TileLayer) return [...one.pictures];
+    return (one instanceof Pictured && one.picture) || [];
+  });
   return [...own, ...node.children.filter(({ active }) => active).flatMap(picturesOf)];
 }
 

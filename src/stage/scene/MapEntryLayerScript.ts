@@ -1,7 +1,7 @@
 import { Curtain } from '#app/Curtain';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Component, drawAhead, engine, PICTURE_SECONDS, withPatience } from '#engine';
+import { Component, drawAhead, engine, PICTURE_SECONDS, picturesOf, withPatience } from '#engine';
 import { Alert } from '#ui/kit/alert';
 import { MapView, noteMap } from '../map';
 import { StageNodes } from './StageNodes';
@@ -78,7 +78,7 @@ export class MapEntryLayerScript extends Component {
   private async untilWhole(patience: number): Promise<void> {
     await this.getComponent(StageNodes)!.built;
     const move = (share: number) => this._curtain.move(share);
-    await drawAhead(() => this.view.pictures, patience, move);
+    await drawAhead(() => picturesOf(this.node), patience, move);
   }
 
   private raise(hasArrived: boolean): void {

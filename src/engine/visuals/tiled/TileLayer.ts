@@ -1,3 +1,4 @@
+import type { Picture } from '../../assets/Picture';
 import type { Rect, Vec2 } from '../../scene/geometry';
 import { Drawable } from '../Drawable';
 import type { MapData, MapLayer, MapObject } from './readTiledMap';
@@ -29,7 +30,7 @@ export interface PlacedTile extends Vec2 {
 export class TileLayer extends Drawable {
   private _map!: MapData;
   private _layer!: MapLayer;
-  /** Missing until the layer is first drawn. */
+  /** Missing until the layer is first drawn, or its pictures are asked for. */
   private _placed: PlacedTile[] | undefined;
   /** Indices of the tiles that touch a square. */
   private readonly _squares = new Map<number, number[]>();
@@ -49,6 +50,12 @@ export class TileLayer extends Drawable {
 
   get objects(): readonly MapObject[] {
     return this._layer.objects;
+  }
+
+  /** The pictures of all its tiles, also of those that are out of view. */
+  get pictures(): ReadonlySet<Picture> {
+    this._placed ??= this.placeAll();
+    return new Set(this._placed.map(({ tile }) => tile.picture));
   }
 
   /** The number of the tile in a cell, without the bits that turn it. */

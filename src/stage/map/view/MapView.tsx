@@ -17,7 +17,6 @@ import {
   type Node,
   Particles,
   type Picture,
-  picturesOf,
   prefab,
   type Rect,
   Shapes,
@@ -127,12 +126,6 @@ export class MapView extends Component {
   /** Of the map that is shown; nothing before the first has come. */
   get data(): MapDataManager | undefined {
     return this._shown?.data;
-  }
-
-  /** All that is to be seen. */
-  get pictures(): Picture[] {
-    const { map } = this.tileMap;
-    return [...(map ? groundOf(map) : []), ...picturesOf(this.node)];
   }
 
   get npcs(): MapNpcs | undefined {
