@@ -21,7 +21,7 @@ interface Frame {
 }
 
 /** The game shows no term with this frame: it goes with a feat, for good. */
-const OF_A_CHAMPION = 1501;
+export const OF_A_CHAMPION = 1501;
 
 const sold = (words: string) => `${words}同门铺古币柜有售。`;
 

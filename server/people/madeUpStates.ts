@@ -1,5 +1,6 @@
 import { SLOTS } from '#battle/rules/enemies';
 import { FIGHT_TOGETHER } from '#battle/rules/teams';
+import { OF_A_CHAMPION } from '#content/items/frames';
 import { portraitOf } from '#content/social/people/portraits';
 import { enumConvertList } from '#core/util/enumConvertList';
 import { EFormationType } from '#enums';
@@ -32,7 +33,9 @@ const teamsOf = (player: Player) => populationOf(player).teams(personOf(player),
 const instanceIdOf = (team: number, slot: number) => FIRST_INSTANCE_ID + team * SLOTS + slot;
 
 function frameOf(player: Player): number {
-  const lasting = player.server.content.headTpl.getAllConfigs().filter(row => row.time() === 0);
+  const lasting = player.server.content.headTpl
+    .getAllConfigs()
+    .filter(row => row.time() === 0 && row.id() !== OF_A_CHAMPION);
   const earned = Math.floor(grownReach(reachOf(player)) / STAGES_PER_FRAME) + 1;
   return lasting[player.id % Math.min(earned, lasting.length)]?.id() ?? 0;
 }

@@ -367,7 +367,7 @@ test('nobody can take one of their names', async () => {
 test('every stage that they have passed has a record of theirs, which replays after a restart', async () => {
   const storage = new MemoryStorage();
   const server = start(0, new Store(storage));
-  const stages = content.stageDataTpl.getStageDataList().filter(row => row.id() === 1 || row.id() % 15 === 0);
+  const stages = [1, 15, 30, 45, 60, 75, 90].map(id => content.stageDataTpl.getStageDataTpl(id)!);
   const lists = server.run(() => {
     growUntil(realmOf(server), 93);
     return stages.map(stage => passRecords(realmOf(server), stage));
