@@ -28,8 +28,8 @@ import { WavePlayer } from './WavePlayer';
 
 /** Seconds in which the winners cheer. */
 const WIN_ANIMATION = 1.6;
-/** Seconds after which hidden pictures are asked for again. After 1 s without that, they may have to make room. */
-const KEEPING = 0.25;
+/** Seconds between two calls of `keepHidden`. Pictures that nobody asks for within 1 s may have to make room. */
+const KEEP_SECONDS = 0.25;
 
 /** The scene of a battle. One serves all of its waves and replays: each begins with a cleared field. */
 export class BattleWindow extends UIBaseWindow {
@@ -73,7 +73,7 @@ export class BattleWindow extends UIBaseWindow {
     this._preload.coverLate(this, this.field.background.picture);
     this.showPanels(false);
     this.subscribe();
-    this.every(KEEPING, this.prepareReturn);
+    this.every(KEEP_SECONDS, this.prepareReturn);
     dal.battle.current?.waves.sceneLoaded();
   }
 

@@ -1,6 +1,6 @@
 import { UIRoot } from '#core/UIRoot';
 import { engine, picturesOf } from '#engine';
-import { EWindowStyle } from '#enums';
+import { EWindowStyle, EWindowType } from '#enums';
 import { WindowKit } from '#ui/kit/WindowKit';
 
 /**
@@ -9,7 +9,10 @@ import { WindowKit } from '#ui/kit/WindowKit';
  */
 export function keepHidden(): void {
   const { mapContent, _menuFrame } = UIRoot.instance;
-  const hidden = WindowKit.instance.windows.filter(({ node }) => !node.active);
+  // The line-up closes before the player returns.
+  const hidden = WindowKit.instance.windows.filter(
+    ({ node, windowType }) => !node.active && windowType !== EWindowType.FORMATION,
+  );
   const full = hidden.findLastIndex(({ windowStyle }) => windowStyle === EWindowStyle.ALL);
   const nodes = hidden.slice(Math.max(full, 0)).map(({ node }) => node);
   if (full < 0) nodes.push(mapContent, ...(_menuFrame ? [_menuFrame] : []));

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { SHEET } from '#art/grounds/Ground';
+import { setBattleConfigPve } from '#battle/fightTypes/pve';
 import { OpenBattle } from '#battle/model/OpenBattle';
 import { BattleConfig } from '#battle/sim/BattleConfig';
 import { EBattleActionType } from '#battle/sim/BattleInterface';
@@ -305,22 +306,25 @@ test('the curtain before a field that is still being painted waits a moment for 
 test.each([
   { from: 'the map', isMapNeeded: true },
   { from: 'a window that covers it', isMapNeeded: false },
-])('after a fight begun from $from, the map is painted anew: $isMapNeeded', async ({ isMapNeeded }) => {
+])('while the winners cheer, the map is painted anew after a fight begun from $from: $isMapNeeded', async one => {
   await play();
-  if (!isMapNeeded) await open(EWindowType.BAG);
+  if (!one.isMapNeeded) await open(EWindowType.BAG);
   const makeReady = vi.spyOn(engine.assets, 'makeReady');
   async function isPainted(): Promise<boolean> {
     makeReady.mockClear();
-    await turn(1);
+    await turn(0.5);
     return makeReady.mock.calls.some(([{ path }]) => path.startsWith('TileMap/sheet_'));
   }
-  fightStage(1);
+  // The line-up stays open below the fight, until the result shows.
+  dal.battle.openBattle(EFightType.PVE, setUp => setBattleConfigPve(setUp, 1));
+  await until(() => isVisible('FormationWindow'));
+  tap('FormationWindow BtnBattle');
   await until(() => openScene()?.currentTurnNum === 1);
   // Its effects still need the room.
   expect(await isPainted()).toBe(false);
   dal.battle.sendSkipBattleRequest();
-  await until(() => isVisible('CloseTip'));
-  expect(await isPainted()).toBe(isMapNeeded);
+  await until(() => dal.battle.current?.state === 'decided');
+  expect([await isPainted(), isVisible('BattleResultWindow')]).toEqual([one.isMapNeeded, false]);
 });
 
 test('closed at any moment, the scene leaves no node, timer or listener', async () => {

@@ -110,7 +110,7 @@ export class Ground {
     this.isStale = false;
     this.place = [];
     for (const [i, layer] of this.layers.entries()) this.paint(this.sheet.children[i] as NodeView, layer);
-    // Whoever waits for the map also waits for its tiles.
+    // Whoever waits for the map also waits for its tiles. The layers' views hold them.
     this.view.pictures = new Set((this.sheet.children as NodeView[]).flatMap(({ pictures }) => [...pictures]));
     this.sheet.scale.set(scale, -scale);
     this.sheet.position.set(-x * scale, height + y * scale);
