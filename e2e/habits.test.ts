@@ -130,7 +130,8 @@ test("a mouse's own back button leaves the game with its second press", async ()
   const back = async () => {
     const there = { x: 200, y: 200, button: 'back', clickCount: 1 } as const;
     await line.send('Input.dispatchMouseEvent', { type: 'mousePressed', ...there });
-    await line.send('Input.dispatchMouseEvent', { type: 'mouseReleased', ...there });
+    // Not awaited: the second release leads away from the page that would answer.
+    line.send('Input.dispatchMouseEvent', { type: 'mouseReleased', ...there }).catch(() => {});
   };
   await back();
   await page.waitForFunction('history.state === null');
