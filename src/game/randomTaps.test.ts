@@ -135,8 +135,11 @@ function remainsWhateverIsOffered() {
   for (const button of buttons) button.node.active = !hidden.includes(button);
   // A red dot's alarm ends when its hour has come.
   const timers = left.timers - dal.redPoint.alarms.size;
-  // The voucher's gleam is not made again once chance has claimed it. A list that was empty once keeps its notice.
-  return { ...left, timers, nodes: left.nodes.filter(path => !/Side_VOUCHER.*\/puppet|\/Empty(\/|$)/.test(path)) };
+  // The voucher's gleam is not made again once chance has claimed it. A list that was empty once keeps its notice, but
+  // never a second one.
+  const mayStay = (path: string, index: number) =>
+    /Side_VOUCHER.*\/puppet|\/Empty\//.test(path) || (path.endsWith('/Empty') && path !== left.nodes[index - 1]);
+  return { ...left, timers, nodes: left.nodes.filter((path, index) => !mayStay(path, index)) };
 }
 
 // It counts touches, not seconds: on a busy machine it only takes longer.
