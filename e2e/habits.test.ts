@@ -155,6 +155,7 @@ test("a mouse's own back button leaves the game with its second press", async ()
   await expect.poll(() => page.evaluate('history.state')).toBeNull();
   expect(page.url()).toBe(host.address);
   await back();
-  await expect.poll(() => page.url()).toBe('about:blank');
+  // Until it has loaded: if it is closed before, Chromium may never answer.
+  await page.waitForURL('about:blank');
   await page.close();
 });
