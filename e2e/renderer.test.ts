@@ -45,6 +45,7 @@ test.each<[string, unknown]>([
   ['smallGround', ['red', 'blue', true, 0]],
   ['smallPictures', ['red', 'blue', 'red', 'blue', 2]],
   ['text', ['none', 'red', 'blue', 'red', 'none']],
+  ['pictograph', ['grey']],
   ['failingWorker', ['undefined', 'undefined', 'undefined', '1']],
   ['idle', [0, 1]],
   ['pixels', [1, 0, 0]],
