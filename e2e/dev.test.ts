@@ -17,6 +17,9 @@ const SOURCES = [
   'package.json',
   'package-lock.json',
   'tsconfig.json',
+  'tsconfig.browser.json',
+  'tsconfig.game.json',
+  'tsconfig.node.json',
   'vite.config.ts',
 ];
 const SERVER_FILE = 'server/http/serverList.ts';
