@@ -1,3 +1,4 @@
+import '../olderBrowsers';
 import { readSketch } from '../../../sketch/readSketch';
 import { NotSketchable } from '../../../sketch/Sketch';
 import type { Order, Painting } from './paintAside';
