@@ -19,8 +19,8 @@ export class WaitingPanel extends UIBasePanel {
 
   /** Settles once the work has succeeded, and never when the screen has gone meanwhile. */
   async until(doing: string, failure: string, work: () => Promise<unknown>): Promise<void> {
+    this.show(doing, false);
     for (;;) {
-      this.show(doing, false);
       const isDone = await this.attempt(work);
       if (!this.isValid) await new Promise(() => {});
       if (isDone) break;
