@@ -57,7 +57,6 @@ test.each<[string, unknown]>([
   ['unfetched', [2, 0, 2, 0, 2, 'red', 'red', 'none']],
   ['comingScene', [false, true, true, false, true, false, true, false, false, false, false, true, false, false]],
   ['comingMap', [false, true]],
-  ['roundedTime', [true]],
   ['failedFrame', ['red', 'red', 'blue', 'red']],
   ['lostContext', ['red', 'red']],
 ])('%s', async (name, seen) => {

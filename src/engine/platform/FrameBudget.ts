@@ -13,11 +13,7 @@ export class FrameBudget {
     this.start = this.now();
   }
 
-  get used(): number {
-    return this.now() - this.start;
-  }
-
   get isSpent(): boolean {
-    return this.used > BUDGET;
+    return this.now() - this.start > BUDGET;
   }
 }

@@ -585,16 +585,6 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     return [...before, ...after, ...late, ...resized, ...unchanged, ...empty, ...seen()];
   },
 
-  /** Where a browser rounds the time, a frame's work still counts as taking some. */
-  roundedTime({ engine }) {
-    const { now } = performance;
-    performance.now = () => 1;
-    engine.frame(0.01);
-    const { spreadsWork } = engine;
-    performance.now = now;
-    return Promise.resolve([spreadsWork]);
-  },
-
   async failedFrame({ flag, look, engine, renderer, gl }) {
     /** Draws a frame that fails where it first uses a member of `thing`. */
     const failAt = (thing: object, member: string) => {

@@ -58,6 +58,7 @@ export class MemoryPlatform implements Platform {
   files: ShippedFiles = nothingShipped;
   /** No work takes any time. */
   readonly budget = new FrameBudget(() => 0);
+  readonly spreadsWork = false;
   readonly audio = new MemoryAudio();
   script: Platform['script'];
   screen: Screen = { size: DESIGN_SIZE, safeArea: { x: 0, y: 0, ...DESIGN_SIZE } };
