@@ -50,7 +50,6 @@ export class Painter {
   /** The pictures that a node shows. */
   pictures(node: Node): Set<Picture> {
     const pictures = shown(node).flatMap(component => {
-      if (component instanceof Sprite && component.mode === 'tiled') this.textures.giveOwnTexture(component.picture);
       if (component instanceof Sprite || component instanceof Mask) return component.picture ?? [];
       if (component instanceof Particles) return component.picture ?? [];
       if (component instanceof TextBox) return piecesOf(component).flatMap(piece => piece.inline?.picture ?? []);
