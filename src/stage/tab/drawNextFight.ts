@@ -10,8 +10,6 @@ export const drawNextFight = (): Promise<void> =>
 
 async function draw(): Promise<void> {
   const { fight, role, tploader } = dal;
-  // Things lie in every window, so their drawings do not queue up behind a fight's.
-  await engine.pending.track('things', import('#art/things'));
   const stage = fight.nextStageTpl;
   if (!stage) return;
   const own = role.lineUps.getFormationRoleUidList(EFormationType.MAIN).map(id => role.getRoleInfo(id)?.id);
