@@ -109,7 +109,7 @@ export const idleChest = prefab(IdleChest, f => (
         <Progress bind={f.progressHangUp} width={156} height={26} color="gold" centerX={0} bottom={0} />
         <Text
           bind={f.hangUpTime}
-          size="tiny"
+          size="small"
           tone="white"
           bold={true}
           outlineColor={color.ink}
