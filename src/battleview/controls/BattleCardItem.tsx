@@ -1,4 +1,4 @@
-import { color } from '#art/theme';
+import { color, textSize } from '#art/theme';
 import type { BattleRoleInfo } from '#battle/flow/BattleRoleInfo';
 import { ESkillUseState } from '#battle/sim/ESkillUseState';
 import { PathConfig } from '#core/PathConfig';
@@ -131,7 +131,15 @@ export const battleCardItem = prefab(BattleCardItem, f => (
         <Sprite bind={f.qualityTop} width={WIDTH} height={HEIGHT} />
         <Sprite bind={f.campIcon} x={-33} y={51} width={26} height={26} />
         <IconText bind={f.angerLabel} fontSize={16} color={color.goldLight} anchorX={1} x={42} y={-28} />
-        <IconText bind={f.nameLabel} y={-50} width={86} height={24} fontSize={17} align="center" overflow="shrink" />
+        <IconText
+          bind={f.nameLabel}
+          y={-50}
+          width={88}
+          height={24}
+          fontSize={textSize.small}
+          align="center"
+          overflow="shrink"
+        />
         <Sprite bindNode={f.shadowBg} picture={roleArt.cardVeil()} width={WIDTH} height={HEIGHT} active={false} />
         <IconText bind={f.stateLabel} face="title" fontSize={26} />
         <Tag bindNode={f.tapHint} text="#battle.card.ready" y={HEIGHT / 2 + 10} />
