@@ -24,8 +24,8 @@ import { type Turn, untilStill } from './untilStill';
 
 /** Seconds of the game between two looks at the screen. */
 const LOOK = 0.1;
-/** Seconds of the game after which a step of the login fails. */
-const PATIENCE_SECONDS = 30;
+/** Seconds of the game after which a step of the login fails. In a busy browser, 30 of them can pass while it draws. */
+const PATIENCE_SECONDS = 300;
 
 export interface Visit {
   /** How far the player has come; by default as far as the veteran. */
